@@ -1,7 +1,7 @@
 import { spawn, type StdioOptions } from 'node:child_process';
 
-import type { Settings } from '../src/platform/settings/settings';
 import { toEnvironment } from '../src/platform/settings/readSettings';
+import type { Settings } from '../src/platform/settings/settings';
 
 interface ExpoOptions {
   settings: Settings;

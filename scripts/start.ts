@@ -5,8 +5,8 @@
 import { startSandbox } from '../sandbox/server';
 import { developmentSettings } from './developmentSettings';
 import { runExpo } from './expo';
-import { openFirstPage } from './openFirstPage';
 import { forwardToPhones } from './forwardToPhones';
+import { openFirstPage } from './openFirstPage';
 import { getFreePort } from './ports';
 
 const FORWARD_EVERY_MS = 5000;

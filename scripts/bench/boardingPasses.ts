@@ -1,4 +1,5 @@
 import type { AddressInfo } from 'node:net';
+
 import { chromium, type Page } from 'playwright-core';
 
 import { checkIn } from '../../sandbox/airline/checkIn';
@@ -7,12 +8,12 @@ import type { Flight } from '../../sandbox/airline/schedule';
 import { createWorld } from '../../sandbox/createWorld';
 import { createSandboxServer } from '../../sandbox/http/createSandboxServer';
 import { SERVICES } from '../../sandbox/services';
-import { adult } from '../../sandbox/stories/people';
 import {
+  createBooking,
   createFlightFinder,
   type FlightFinder,
-  createBooking,
 } from '../../sandbox/stories/createBooking';
+import { adult } from '../../sandbox/stories/people';
 import { buildForBrowser } from '../buildForBrowser';
 import { ensureBrowser } from '../ensureBrowser';
 import { servePages } from '../servePages';

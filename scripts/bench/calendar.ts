@@ -1,4 +1,4 @@
-import { chromium, type CDPSession, type Locator } from 'playwright-core';
+import { type CDPSession, chromium, type Locator } from 'playwright-core';
 
 import { buildForBrowser } from '../buildForBrowser';
 import { ensureBrowser } from '../ensureBrowser';

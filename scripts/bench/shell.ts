@@ -4,8 +4,8 @@ import { startSandbox } from '../../sandbox/server';
 import { buildForBrowser } from '../buildForBrowser';
 import { ensureBrowser } from '../ensureBrowser';
 import { servePages } from '../servePages';
-import { type Figure, median } from './figure';
 import { delayResponses } from './delayResponses';
+import { type Figure, median } from './figure';
 import { openPhone } from './openPhone';
 
 const STARTS = 5;

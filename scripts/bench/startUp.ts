@@ -1,13 +1,13 @@
 import { mkdirSync, statSync } from 'node:fs';
 import { join, relative } from 'node:path';
 
-import { chromium, type Browser } from 'playwright-core';
+import { type Browser, chromium } from 'playwright-core';
 
 import { startSandbox } from '../../sandbox/server';
 import { buildForBrowser } from '../buildForBrowser';
 import { developmentSettings } from '../developmentSettings';
-import { runExpo } from '../expo';
 import { ensureBrowser } from '../ensureBrowser';
+import { runExpo } from '../expo';
 import { servePages } from '../servePages';
 import { type Figure, median } from './figure';
 import { openPhone } from './openPhone';

@@ -22,9 +22,9 @@ import { getJourneys } from '@/domain/flights';
 import { openPaymentDetails, openPaymentReview } from '@/domain/payment';
 import { openSeatSelection } from '@/domain/seats';
 import { loadFlightDetails } from '@/domain/trips';
+import { getBalanceDue, getPassengerKeys } from '@/model/bookings';
 import { addTimespan } from '@/model/dates';
 import { ChangeOptionEnum, FareType, PaymentFlowType, PaymentType } from '@/model/enumerations';
-import { getBalanceDue, getPassengerKeys } from '@/model/bookings';
 import type { UserTrip } from '@/model/records';
 import { phone } from '@/platform/phone.web';
 import {

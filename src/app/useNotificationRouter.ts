@@ -13,7 +13,7 @@ import { createQueue } from '@/platform/queue';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { navigationContainer, NavigationIdentifier } from '@/state';
 
-import { leaveForHome, isScreenUsableOffline } from './useOfflineRedirect';
+import { isScreenUsableOffline, leaveForHome } from './useOfflineRedirect';
 
 export enum NotificationModals {
   Loading = 0,

@@ -1,5 +1,5 @@
-import { FlightStatus } from '@/model/enumerations';
 import type { ShownFlight } from '@/model/bookings';
+import { FlightStatus } from '@/model/enumerations';
 import type { TimeZone } from '@/model/records';
 
 const leg = {

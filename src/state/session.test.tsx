@@ -32,15 +32,15 @@ import {
   injectFault,
   waitUntilRequested,
 } from '../../tests/support/airline';
-import { callEndpoint } from '../../tests/support/callEndpoint';
 import { makeBooking, makePassenger } from '../../tests/support/bookings';
+import { callEndpoint } from '../../tests/support/callEndpoint';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../tests/support/session';
 import { endSession, TaskStatus } from './authentication/authenticationSlice';
 import { flightsChanged } from './changeFlight/changeFlightSlice';
 import { checkInPrepared, tripsChanged } from './checkIn/checkInSlice';
-import { ROUTE_PARAMS_KEY } from './navigation/routeParamsKey';
 import { NavigationIdentifier } from './navigation/navigationIdentifier';
 import { navigationContainer } from './navigation/navigator';
+import { ROUTE_PARAMS_KEY } from './navigation/routeParamsKey';
 import { reduxStore } from './store';
 
 const TOM = { username: 'tom@brevan.test', password: 'Brevan123' };

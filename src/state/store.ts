@@ -5,8 +5,8 @@ import { alerts } from '@/platform/alerts';
 import { watchLateReads } from '@/services/request';
 import { serviceApis } from '@/services/serviceApis';
 import {
-  getClearReadsActions,
   configureSession,
+  getClearReadsActions,
   travellerChanges,
   unregisterDevice,
 } from '@/services/session';

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useCacheQuery } from '@/cache';
-import { ROUTE_PARAMS_KEY, NavigationIdentifier, type ScreenRoute } from '@/state';
+import { NavigationIdentifier, ROUTE_PARAMS_KEY, type ScreenRoute } from '@/state';
 
 import { getScreen } from './screens';
 

@@ -2,7 +2,7 @@ import { G, Path, Rect } from 'react-native-svg';
 
 import { ColorPalette } from '@/theme';
 
-import { Lettering, getLetteringWidth } from '../brand/Lettering';
+import { getLetteringWidth, Lettering } from '../brand/Lettering';
 import { framed } from '../framed';
 
 const { darkBlue600, orange600, lightBlue700, purple600, white } = ColorPalette;

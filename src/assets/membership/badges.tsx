@@ -2,7 +2,7 @@ import { G, Path, Rect } from 'react-native-svg';
 
 import { ColorPalette } from '@/theme';
 
-import { Lettering, getLetteringWidth } from '../brand/Lettering';
+import { getLetteringWidth, Lettering } from '../brand/Lettering';
 import { Joint } from '../mrBrevan/Joint';
 import { Feather } from './Feather';
 import type { Tier } from './tiers';

@@ -1,8 +1,8 @@
 import { ColorPalette } from '@/theme';
 
-import { Lettering, LETTERING_HEIGHT, getLetteringWidth } from '../brand/Lettering';
+import { getLetteringWidth, Lettering, LETTERING_HEIGHT } from '../brand/Lettering';
 import { framed } from '../framed';
-import { TierBadge, WayfarerBadge, getBadgeWidth } from './badges';
+import { getBadgeWidth, TierBadge, WayfarerBadge } from './badges';
 import { MembershipCardArt } from './MembershipCardArt';
 import { PointsSign } from './PointsSign';
 import { QualifyingSpend } from './QualifyingSpend';

@@ -1,7 +1,7 @@
 import { airport } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, ignoreFutureTime, writeTime } from './age';
+import { ignoreFutureTime, minutesAgo, writeTime } from './age';
 
 export class CacheAirport extends storedClass(airport, {
   primaryKey: 'iataCode',

@@ -1,7 +1,7 @@
 import { market } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, ignoreFutureTime, writeTime } from './age';
+import { ignoreFutureTime, minutesAgo, writeTime } from './age';
 
 export class CacheMarket extends storedClass(market, { storeFields: writeTime }) {
   /** In minutes. */

@@ -1,7 +1,7 @@
 import { navitaireUser } from '@/model/records';
 
 import { storedClass } from '../store/storedClass';
-import { minutesAgo, ignoreFutureTime, writeTime } from './age';
+import { ignoreFutureTime, minutesAgo, writeTime } from './age';
 
 /** The signed-in member. As long as one is stored, even an expired one, the traveller is not a guest. */
 export class CacheNavitaireUser extends storedClass(navitaireUser, {

@@ -4,9 +4,9 @@ import {
   getClassName,
   getKey,
   getWriteTime,
-  type RecordInput,
   type Key,
   makeObject,
+  type RecordInput,
   type StoredObject,
 } from './storedObject';
 import { type Table, TableDraft } from './table';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { clock } from '@/platform/clock';
 
-import { getShownDay, clampDay, toMiddleOfDay } from './calendarDay';
+import { clampDay, getShownDay, toMiddleOfDay } from './calendarDay';
 
 export interface DatePickerValues {
   selectedDate?: Date;

@@ -1,4 +1,4 @@
 export { FormScrollView } from './FormScrollView';
-export { type ValidatedForm, useValidatedForm } from './useValidatedForm';
 export { useFieldError } from './useFieldError';
 export { useFields } from './useFields';
+export { useValidatedForm, type ValidatedForm } from './useValidatedForm';

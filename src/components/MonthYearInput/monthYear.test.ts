@@ -1,4 +1,4 @@
-import { formatMonthYear, parseMonthYear, cleanMonthYear } from './monthYear';
+import { cleanMonthYear, formatMonthYear, parseMonthYear } from './monthYear';
 
 test.each([
   // The typed text, the part that the field accepts, and the formatted text.

@@ -4,9 +4,9 @@ import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 
 import { backKey } from '@/platform/backKey';
 
+import { INERT_PROPS } from './inertProps';
 import { useFocusWhenReachable } from './keyboardFocus';
 import { EXIT_ANIMATION_MS } from './layer';
-import { INERT_PROPS } from './inertProps';
 import { OverlayContext } from './presence';
 
 interface OverlayFrameProps {

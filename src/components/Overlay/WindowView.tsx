@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AboveWindow } from './AboveWindow';
+import { INERT_PROPS } from './inertProps';
 import { useRestoreFocus } from './keyboardFocus';
 import {
   IsPageCoveredContext,
@@ -10,7 +11,6 @@ import {
   OverlayLayerContext,
   useOverlayLayer,
 } from './layer';
-import { INERT_PROPS } from './inertProps';
 import { OverlayFrame } from './OverlayFrame';
 
 const isShown = ({ isCovered, isLeaving }: OverlayEntry) => !isCovered && !isLeaving;

@@ -1,2 +1,2 @@
-export { withMinimumTouchArea } from './touchArea';
 export { PressArea, type PressAreaProps } from './PressArea';
+export { withMinimumTouchArea } from './touchArea';

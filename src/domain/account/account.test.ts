@@ -16,12 +16,12 @@ import { CredentialsUnchanged } from '@/services/session';
 import { reduxStore, setToken } from '@/state';
 
 import {
-  resetSandbox,
-  clearFaultsAndRequests,
   captureLastChange,
+  clearFaultsAndRequests,
   fetchRecordedRequests,
   holdResponse,
   injectFault,
+  resetSandbox,
   waitUntilRequested,
 } from '../../../tests/support/airline';
 import { countTrips, endTokenAtAirline, storeTrip } from '../../../tests/support/session';

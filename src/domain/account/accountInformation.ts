@@ -11,8 +11,8 @@ import {
   patchNavitaireUserEmail,
   patchNavitaireUserPhoneNumber,
 } from './memberSession';
-import { createTravellerGuard, type TravellerGuard } from './travellerGuard';
 import { EmailTaken } from './signUp';
+import { createTravellerGuard, type TravellerGuard } from './travellerGuard';
 
 /** The parts of the profile that members change in one form. */
 export interface AccountInformation {

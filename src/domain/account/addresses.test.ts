@@ -2,10 +2,10 @@
 import type { NavitaireUserAddress } from '@/model/records';
 
 import {
-  resetSandbox,
   clearFaultsAndRequests,
   fetchRecordedRequests,
   injectFault,
+  resetSandbox,
 } from '../../../tests/support/airline';
 import { fetchNavitaireUserAddresses, saveUserAddress } from './addresses';
 import { authenticateUser, signOut } from './authentication';

@@ -1,7 +1,7 @@
 import {
   type EnteredAddress,
-  getUserDefaultAddress,
   getChangedAddressFields,
+  getUserDefaultAddress,
 } from '@/model/addresses';
 import { AddressType } from '@/model/enumerations';
 import type { NavitaireUserAddress } from '@/model/records';
@@ -9,7 +9,7 @@ import { accountEndpoints } from '@/services/reservations';
 
 import { change, read } from '../common/requests';
 import { fetchNavitaireUser } from './memberSession';
-import { createTravellerGuard, createPressHistory } from './travellerGuard';
+import { createPressHistory, createTravellerGuard } from './travellerGuard';
 
 export const fetchNavitaireUserAddresses = () =>
   read(accountEndpoints.getNavitaireUserAddresses, undefined);

@@ -5,11 +5,11 @@ import { Gender, Language, NavitairePhoneType } from '@/model/enumerations';
 import { phone } from '@/platform/phone.web';
 
 import {
-  resetSandbox,
-  clearFaultsAndRequests,
   captureLastChange,
+  clearFaultsAndRequests,
   fetchRecordedRequests,
   injectFault,
+  resetSandbox,
 } from '../../../tests/support/airline';
 import { endTokenAtAirline } from '../../../tests/support/session';
 import { authenticateUser, getLoyaltyUser, signOut } from './authentication';

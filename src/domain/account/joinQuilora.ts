@@ -3,7 +3,7 @@ import { NavitaireApiError } from '@/model/errors';
 import { AGENT_NAME_EXISTS, EXISTING_EMAIL_ERROR } from '@/model/limits';
 import type { NavitaireUser } from '@/model/records';
 
-import { loadInBackground, loadIfPossible } from '../common/loads';
+import { loadIfPossible, loadInBackground } from '../common/loads';
 import { saveAccountInformation } from './accountInformation';
 import { saveUserAddress } from './addresses';
 import { authenticateUser, getLoyaltyUser, signInMember } from './authentication';

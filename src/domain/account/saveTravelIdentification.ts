@@ -10,12 +10,12 @@ import {
   fetchTravelDocuments,
   updateTravelDocument,
 } from './memberTravelDocuments';
-import { createTravellerGuard, createPressHistory, type TravellerGuard } from './travellerGuard';
 import {
   findShownDocument,
   getTravelIdentification,
   type TravelIdentification,
 } from './travelIdentification';
+import { createPressHistory, createTravellerGuard, type TravellerGuard } from './travellerGuard';
 
 type Entered = Partial<TravelIdentification>;
 

@@ -1,4 +1,4 @@
-import { parseAsUtc, formatIsoDay } from '@/model/dates';
+import { formatIsoDay, parseAsUtc } from '@/model/dates';
 import { TravelDocumentType } from '@/model/enumerations';
 import type { TravelDocument } from '@/model/records';
 import { clock } from '@/platform/clock';

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/localization';
-import { DateFormatVariant, getFormattedDate, parseAsUtc, formatIsoDay } from '@/model/dates';
+import { DateFormatVariant, formatIsoDay, getFormattedDate, parseAsUtc } from '@/model/dates';
 import { TravelDocumentType } from '@/model/enumerations';
 import type { NavitaireUser, TravelDocument } from '@/model/records';
 import {

@@ -1,9 +1,9 @@
 /** @sandbox */
 import {
-  resetSandbox,
   clearFaultsAndRequests,
   fetchRecordedRequests,
   holdResponse,
+  resetSandbox,
 } from '../../../tests/support/airline';
 import { saveAccountInformation } from './accountInformation';
 import { saveUserAddress } from './addresses';

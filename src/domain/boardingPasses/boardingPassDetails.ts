@@ -1,5 +1,12 @@
 import { ignoreFutureTime } from '@/cache';
 import { generateAztecCode } from '@/model/barcodes';
+import {
+  getFareCategoryByCode,
+  getIsCrewdeadHeading,
+  getProductClass,
+  isDowngradedSegment,
+  isUpgradedSegment,
+} from '@/model/bookings';
 import { BREVAN_FARE_CATEGORIES } from '@/model/codes';
 import {
   addTimespan,
@@ -16,13 +23,6 @@ import {
   q400AircraftIdentifer,
 } from '@/model/flights';
 import { BOARDING_TIME_OFFSET } from '@/model/limits';
-import {
-  getFareCategoryByCode,
-  getIsCrewdeadHeading,
-  getProductClass,
-  isDowngradedSegment,
-  isUpgradedSegment,
-} from '@/model/bookings';
 import type {
   Airport,
   BoardingPass,

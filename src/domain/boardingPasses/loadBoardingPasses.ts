@@ -12,18 +12,18 @@ import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import type { NavigationIdentifier, RouteParams } from '@/state';
 
 import { BookingNotFound } from '../bookings/bookingErrors';
-import { findBookingIfInState } from '../bookings/withExpectedBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking, isInStateBookingOutdated } from '../bookings/savedBooking';
 import { findStoredBooking } from '../bookings/storedBookings';
 import { isBoardingDataOutdated } from '../bookings/unsavedChanges';
+import { findBookingIfInState } from '../bookings/withExpectedBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import type { BookedJourney } from '../eligibility/boardingPassPassengers';
 import { omitUnpaidExtras } from '../eligibility/unpaidExtras';
 import { fetchTripUpdates } from '../flights/tripUpdates';
 import { markCardsOutdated } from '../trips/cardAge';
-import { getBoardingPasses, getStoredPassDetails } from './getBoardingPasses';
 import type { BoardingPassDetails } from './boardingPassDetails';
+import { getBoardingPasses, getStoredPassDetails } from './getBoardingPasses';
 import type { PassFailure } from './refreshPasses';
 import { selectViewablePasses, type ViewablePasses } from './viewablePasses';
 

@@ -6,9 +6,9 @@ import { createQueue } from '@/platform/queue';
 import { getTravellerId } from '@/services/session';
 
 import { hasSameContents } from '../bookings/compareBookings';
-import { findBookingIfInState } from '../bookings/withExpectedBooking';
 import { findStoredBooking } from '../bookings/storedBookings';
 import { retrieveInBackground } from '../bookings/unsavedChanges';
+import { findBookingIfInState } from '../bookings/withExpectedBooking';
 import { loadIfPossible } from '../common/loads';
 import { getBoardingPasses } from './getBoardingPasses';
 import { waitForPassesPage } from './loadBoardingPasses';

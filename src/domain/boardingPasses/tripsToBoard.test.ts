@@ -4,11 +4,11 @@ import { phone } from '@/platform/phone.web';
 import { getNewUserToken, provideTripsToBoard, signInUser } from '@/services/session';
 
 import {
-  resetSandbox,
-  clearFaultsAndRequests,
   changeFlight,
+  clearFaultsAndRequests,
   holdResponse,
   injectFault,
+  resetSandbox,
   waitUntilRequested,
 } from '../../../tests/support/airline';
 import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';

@@ -1,5 +1,5 @@
-import { addTimespan } from '@/model/dates';
 import { isDeparturePast } from '@/model/bookings';
+import { addTimespan } from '@/model/dates';
 import type { UserTrip } from '@/model/records';
 
 import { POSSIBLE_OFFLINE_DELAY } from '../bookings/bookingTrips';

@@ -1,6 +1,6 @@
+import { findCheckedInPassengers, isAnyPassengerCheckedIn, isBalanceDue } from '@/model/bookings';
 import { UNACOMPANIED_MINOR_SSR_CODE } from '@/model/codes';
 import { FlightStatus } from '@/model/enumerations';
-import { findCheckedInPassengers, isAnyPassengerCheckedIn, isBalanceDue } from '@/model/bookings';
 import type { BookingCardModel, BookingPassenger, ShoppingCart, UserTrip } from '@/model/records';
 
 import { formatNameWithInfant } from '../eligibility/boardingPassPassengers';

@@ -1,14 +1,5 @@
 import { localize } from '@/localization';
 import {
-  BREVAN_FARE_TYPE_CODES,
-  BrevanProductClasses,
-  getProductIdentifierByCode,
-} from '@/model/codes';
-import { addTimespan, convertLocalToUtc, toUtc } from '@/model/dates';
-import { FareType, type FlightStatus } from '@/model/enumerations';
-import { getTripRoute, getCityName } from '@/model/flights';
-import { BOARDING_TIME_OFFSET } from '@/model/limits';
-import {
   type ConfirmationNumber,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   getConfirmationNumber,
@@ -25,6 +16,15 @@ import {
   isTravelAgencyBooking,
   journeyHasUpgradedSegments,
 } from '@/model/bookings';
+import {
+  BREVAN_FARE_TYPE_CODES,
+  BrevanProductClasses,
+  getProductIdentifierByCode,
+} from '@/model/codes';
+import { addTimespan, convertLocalToUtc, toUtc } from '@/model/dates';
+import { FareType, type FlightStatus } from '@/model/enumerations';
+import { getCityName, getTripRoute } from '@/model/flights';
+import { BOARDING_TIME_OFFSET } from '@/model/limits';
 import type {
   Airport,
   Booking,

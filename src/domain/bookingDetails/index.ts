@@ -1,6 +1,6 @@
 export type { BookingDetails, TripDetails } from './bookingDetails';
 export { type BookingMessage, getBookingMessage } from './bookingMessage';
-export { loadBookingDetails, getStoredBookingDetails } from './loadBookingDetails';
+export { getStoredBookingDetails, loadBookingDetails } from './loadBookingDetails';
 export {
   ChangeFlightDisabledModal,
   ChangeSeatsBagDisabledModal,
@@ -9,8 +9,8 @@ export {
 } from './manageOptions';
 export {
   BookingGone,
-  getStoredTrips,
   fetchLatestTrips,
   fetchTripsInState,
+  getStoredTrips,
   retrieveTrips,
 } from './shownTrips';

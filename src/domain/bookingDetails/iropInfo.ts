@@ -1,12 +1,12 @@
-import { convertLocalToUtc, getLocale, parseAsUtc } from '@/model/dates';
-import { FlightStatus, LanguageCode } from '@/model/enumerations';
-import { getCityName, getFlightIdentifier } from '@/model/flights';
 import {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   hasDowngradedSegments,
   isDeparturePast,
   isJourneyRebooked,
 } from '@/model/bookings';
+import { convertLocalToUtc, getLocale, parseAsUtc } from '@/model/dates';
+import { FlightStatus, LanguageCode } from '@/model/enumerations';
+import { getCityName, getFlightIdentifier } from '@/model/flights';
 import type {
   Airport,
   BookingSegment,

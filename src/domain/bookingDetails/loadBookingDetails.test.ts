@@ -12,7 +12,7 @@ import { makeTrip } from '../../../tests/support/bookings';
 import { getBoardingPasses } from '../boardingPasses/getBoardingPasses';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import type { BookingDetails } from './bookingDetails';
-import { loadBookingDetails, getStoredBookingDetails } from './loadBookingDetails';
+import { getStoredBookingDetails, loadBookingDetails } from './loadBookingDetails';
 
 const { Cancelled, Delayed, OnTime, Rebooked, SeeDetails } = FlightStatus;
 

@@ -1,5 +1,11 @@
 import { signOfAmount } from '@/model/amounts';
 import {
+  getProductClass,
+  getTimeUntilDeparture,
+  isBalanceDue,
+  isBrevanReserveCertificateBooking,
+} from '@/model/bookings';
+import {
   CHANGE_FLIGHT_DISABLED_SSRS,
   CONFIRMED_STAFF_FARES,
   PASS_FARES,
@@ -7,12 +13,6 @@ import {
   StaffTravelProductClasses,
 } from '@/model/codes';
 import { FlightStatus } from '@/model/enumerations';
-import {
-  getProductClass,
-  getTimeUntilDeparture,
-  isBalanceDue,
-  isBrevanReserveCertificateBooking,
-} from '@/model/bookings';
 import type {
   AccessRules,
   Booking,

@@ -5,10 +5,10 @@ import { flightChangeLeft, reduxStore, tripsChanged } from '@/state';
 
 import { getBookingTrips } from '../bookings/bookingTrips';
 import { fetchBookings } from '../bookings/fetchBookings';
-import { findBookingIfInState } from '../bookings/withExpectedBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
 import { hasUnsavedFlights } from '../bookings/savedBooking';
 import { hasChangesInState } from '../bookings/unsavedChanges';
+import { findBookingIfInState } from '../bookings/withExpectedBooking';
 
 type BookingReference = Pick<BookingDetailsParams, 'reservationNumber' | 'lastName'>;
 

@@ -1,17 +1,17 @@
-import { addTimespan } from '@/model/dates';
-import { FlightStatus } from '@/model/enumerations';
 import {
   getConnectedJourneys,
   getDesignatorFromSegments,
   isPassiveJourney,
 } from '@/model/bookings';
+import { addTimespan } from '@/model/dates';
+import { FlightStatus } from '@/model/enumerations';
 import type { Booking, BookingJourney, UserTrip } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 import { networkState } from '@/platform/networkState';
 
 import { getDepartureStatus, getExpectedTimes, hasLeft } from '../flights/legUpdate';
-import { type BookedLeg, listLegs, getStoredLegUpdate } from '../flights/tripUpdates';
+import { type BookedLeg, getStoredLegUpdate, listLegs } from '../flights/tripUpdates';
 import { findTimeZone, getInstant, WESTERNMOST_TIME_ZONE } from './stationTimes';
 
 export interface BookingTrips {

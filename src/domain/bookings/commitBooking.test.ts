@@ -6,9 +6,9 @@ import { moveJourney } from '../../../tests/support/flightChanges';
 import { payBalanceDue } from '../../../tests/support/payBalanceDue';
 import { retrieveInStateBooking } from './bookingInState';
 import { commitBooking } from './commitBooking';
-import { withExpectedBooking } from './withExpectedBooking';
 import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
 import { deleteCachedBooking, findStoredBooking } from './storedBookings';
+import { withExpectedBooking } from './withExpectedBooking';
 
 const flowType = PaymentFlowType.ChangeFlight;
 

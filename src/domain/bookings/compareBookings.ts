@@ -1,5 +1,5 @@
-import { BookingPaymentStatus } from '@/model/enumerations';
 import { hasSameContacts, hasSamePassengers } from '@/model/bookings';
+import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking, BookingJourney } from '@/model/records';
 
 import { getFallbackPaymentKey } from '../payment/paymentFacts';

@@ -2,19 +2,19 @@
 import { Cache } from '@/cache';
 import { RoleCode } from '@/model/enumerations';
 import { sleep } from '@/model/utilities';
-import { deleteTransferRecord, storeTransferRecord, getTransferRecords } from '@/services/session';
+import { deleteTransferRecord, getTransferRecords, storeTransferRecord } from '@/services/session';
 
+import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
 import {
-  resetSandbox,
   clearFaultsAndRequests,
   fetchRecordedRequests,
-  runDuringRequest,
-  injectFault,
   type InjectedFault,
+  injectFault,
+  resetSandbox,
+  runDuringRequest,
   saveElsewhere,
   timeOutTokens,
 } from '../../../tests/support/airline';
-import { requestAsApp } from '../../../tests/support/requestAsApp';
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney, moveJourney } from '../../../tests/support/flightChanges';
 import {
@@ -25,12 +25,12 @@ import {
   sellBagElsewhere,
 } from '../../../tests/support/otherDevice';
 import { advancePhoneClock, payBalanceDue } from '../../../tests/support/payBalanceDue';
-import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
+import { requestAsApp } from '../../../tests/support/requestAsApp';
 import { retrieveInStateBooking } from './bookingInState';
 import { commitBooking } from './commitBooking';
 import { resumePendingTransfers } from './pendingTransfers';
-import { withExpectedBooking } from './withExpectedBooking';
 import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
+import { withExpectedBooking } from './withExpectedBooking';
 
 const REFUND = 'v4/booking/payments/refunds';
 const BILLING = 'v1/booking/contacts/primary';

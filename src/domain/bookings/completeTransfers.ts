@@ -1,26 +1,26 @@
 import { isSameAmount, signOfAmount } from '@/model/amounts';
-import { BookingPaymentStatus } from '@/model/enumerations';
 import { getBalanceDue } from '@/model/bookings';
+import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 import { clock } from '@/platform/clock';
 import type { TransferRecord } from '@/platform/keychain';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
+import { isServerFailure, RequestFailed } from '@/services/request';
 import {
   type CardFields,
+  fetchSavedBooking,
+  fetchSessionBooking,
   retrieveInNewSession,
+  saveSessionBooking,
   sendTransfer,
   TransferRefused,
-  fetchSessionBooking,
-  fetchSavedBooking,
-  saveSessionBooking,
 } from '@/services/reservations';
-import { isServerFailure, RequestFailed } from '@/services/request';
 import { storeTransferRecord } from '@/services/session';
 
 import { comparePayments, isRefundDue, listPaymentKeys } from '../payment/paymentFacts';
 import { BookingRefused } from './bookingErrors';
-import { serializeFlights, hasSameFlights } from './compareBookings';
+import { hasSameFlights, serializeFlights } from './compareBookings';
 import { saveWithRetry } from './saveWithRetry';
 
 export type TransferOutcome =

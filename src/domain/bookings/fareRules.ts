@@ -1,6 +1,6 @@
+import { getGoverningSegment } from '@/model/bookings';
 import { getLocale } from '@/model/dates';
 import { Locales } from '@/model/enumerations';
-import { getGoverningSegment } from '@/model/bookings';
 import type { Booking, BookingJourney, Category50FareRules } from '@/model/records';
 import { fareRuleEndpoints } from '@/services/reservations';
 

@@ -4,13 +4,12 @@ export { getBookingTrips } from './bookingTrips';
 export { commitBooking } from './commitBooking';
 export { fetchFareRules } from './fareRules';
 export { fetchBookings } from './fetchBookings';
+export { openBookingDetails } from './openBookingDetails';
 export {
-  markLostTransferReported,
   hasUnreportedTransfer,
+  markLostTransferReported,
   resumePendingTransfers,
 } from './pendingTransfers';
-export { openBookingDetails } from './openBookingDetails';
-export { withExpectedBooking } from './withExpectedBooking';
 export {
   fetchBookingRetrieve,
   fetchBookingRetrieveAsBooking,
@@ -27,3 +26,4 @@ export type { TripLists } from './tripLists';
 export { discardChanges } from './unsavedChanges';
 export { useBookings } from './useBookings';
 export { useHasLostTransfer } from './useHasLostTransfer';
+export { withExpectedBooking } from './withExpectedBooking';

@@ -1,6 +1,6 @@
+import { isDeparturePast } from '@/model/bookings';
 import { addTimespan } from '@/model/dates';
 import { isOperatedByBrevan } from '@/model/flights';
-import { isDeparturePast } from '@/model/bookings';
 import type { Booking, UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { mapConcurrently } from '@/services/request';
@@ -9,8 +9,8 @@ import { hasLeft } from '../flights/legUpdate';
 import {
   type BookedLeg,
   fetchLegUpdate,
-  listLegs,
   getStoredLegUpdate,
+  listLegs,
 } from '../flights/tripUpdates';
 import { getBookingTrips } from './bookingTrips';
 

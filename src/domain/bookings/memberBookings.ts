@@ -1,5 +1,5 @@
-import { addTimespan, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { isDeparturePast } from '@/model/bookings';
+import { addTimespan, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import type { BookingByPassenger } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { bookingEndpoints, type BookingPeriod } from '@/services/reservations';

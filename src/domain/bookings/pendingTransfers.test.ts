@@ -8,17 +8,18 @@ import { transferKeychain } from '@/platform/keychain';
 import { signOutUser } from '@/services/session';
 import { reduxStore, setToken } from '@/state';
 
+import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
 import {
-  resetSandbox,
   clearFaultsAndRequests,
   fetchRecordedRequests,
-  runDuringRequest,
-  injectFault,
   type InjectedFault,
+  injectFault,
+  resetSandbox,
+  runDuringRequest,
   saveElsewhere,
   timeOutTokens,
-  waitUntilRequested,
   waitUntilIdle,
+  waitUntilRequested,
 } from '../../../tests/support/airline';
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { cancelJourney } from '../../../tests/support/flightChanges';
@@ -29,15 +30,14 @@ import {
 } from '../../../tests/support/otherDevice';
 import { advancePhoneClock, payBalanceDue } from '../../../tests/support/payBalanceDue';
 import { fetchActingRole } from '../../../tests/support/session';
-import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
 import { setRoleAsync } from '../businessRules/roles';
 import { PaymentPending } from './bookingErrors';
 import { retrieveInStateBooking } from './bookingInState';
 import { fetchBookings } from './fetchBookings';
 import { resumePendingTransfers } from './pendingTransfers';
-import { withExpectedBooking } from './withExpectedBooking';
 import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
 import { retrieveInBackground } from './unsavedChanges';
+import { withExpectedBooking } from './withExpectedBooking';
 
 const PAYMENT = 'v4/booking/payments';
 const REFUND = 'v4/booking/payments/refunds';

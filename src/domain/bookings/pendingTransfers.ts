@@ -1,13 +1,13 @@
 import { Cache, type Load } from '@/cache';
 import type { Booking } from '@/model/records';
 import { sleep } from '@/model/utilities';
-import type { TransferRequest, TransferRecord } from '@/platform/keychain';
-import { type BookingCommit, type CardFields, buildCommitRequest } from '@/services/reservations';
+import type { TransferRecord, TransferRequest } from '@/platform/keychain';
+import { type BookingCommit, buildCommitRequest, type CardFields } from '@/services/reservations';
 import {
   deleteTransferRecord,
+  getTransferRecords,
   hasPendingTransfer,
   storeTransferRecord,
-  getTransferRecords,
   travellerTokens,
 } from '@/services/session';
 import { reduxStore, tripsChanged } from '@/state';
@@ -16,11 +16,11 @@ import { getRoleNameInUse } from '../businessRules/roles';
 import { listPaymentKeys } from '../payment/paymentFacts';
 import { serializeFlights } from './compareBookings';
 import {
-  getArrivedTransfers,
-  type TransferOutcome,
-  fetchCompletedOutcome,
-  resumeTransfers,
   completeTransfers,
+  fetchCompletedOutcome,
+  getArrivedTransfers,
+  resumeTransfers,
+  type TransferOutcome,
 } from './completeTransfers';
 import { getSavedBooking, markBookingOutdated, setSavedBooking } from './savedBooking';
 import { updateStoredBooking } from './storedBookings';

@@ -1,9 +1,9 @@
 import {
   Cache,
+  ignoreFutureTime,
   type Load,
   mapCacheBookingToMemory,
   mergeRefreshedBooking,
-  ignoreFutureTime,
 } from '@/cache';
 import type { Booking } from '@/model/records';
 import { mapConcurrently } from '@/services/request';

@@ -1,6 +1,6 @@
+import { isBalanceDue } from '@/model/bookings';
 import { omitUnpaidFees } from '@/model/cart';
 import { BookingPaymentStatus } from '@/model/enumerations';
-import { isBalanceDue } from '@/model/bookings';
 import type { Booking } from '@/model/records';
 
 import { getFallbackPaymentKey } from '../payment/paymentFacts';

@@ -7,9 +7,9 @@ import { buildRetrieval, retrieveIntoSession } from './bookingInState';
 import { hasSameContents } from './compareBookings';
 import {
   type BookingLookup,
+  buildLookup,
   fetchSavedBookingByNames,
   type FoundBooking,
-  buildLookup,
 } from './fetchSavedBookingByNames';
 import { getSavedBooking } from './savedBooking';
 

@@ -1,7 +1,7 @@
 import type { UserTrip } from '@/model/records';
 import { createListeners } from '@/platform/listeners';
 
-import { fetchBookings, type LoadedTrips, type FetchBookingsOptions } from './fetchBookings';
+import { fetchBookings, type FetchBookingsOptions, type LoadedTrips } from './fetchBookings';
 import { addToLists, isListed, type TripLists } from './tripLists';
 
 /** The trips that one component lists. */

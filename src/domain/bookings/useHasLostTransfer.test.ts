@@ -1,13 +1,13 @@
 /** @sandbox */
 import { act, renderHook } from '@testing-library/react';
 
+import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
 import { injectFault, timeOutTokens } from '../../../tests/support/airline';
 import { advancePhoneClock, payBalanceDue } from '../../../tests/support/payBalanceDue';
-import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
 import { retrieveInStateBooking } from './bookingInState';
 import {
-  markLostTransferReported,
   hasUnreportedTransfer,
+  markLostTransferReported,
   resumePendingTransfers,
 } from './pendingTransfers';
 import { fetchBookingRetrieveAsBooking } from './retrieveBooking';

@@ -1,7 +1,7 @@
 /** @sandbox */
 import { Cache } from '@/cache';
-import { RoleCode } from '@/model/enumerations';
 import { getBalanceDue } from '@/model/bookings';
+import { RoleCode } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { signOutUser } from '@/services/session';
@@ -23,8 +23,8 @@ import { UnsavedChangesLost } from './bookingErrors';
 import { retrieveInStateBooking } from './bookingInState';
 import { commitBooking, commitWithRetry } from './commitBooking';
 import { fetchBookings } from './fetchBookings';
-import { withExpectedBooking } from './withExpectedBooking';
 import { fetchBookingRetrieve, fetchBookingRetrieveAsBooking } from './retrieveBooking';
+import { withExpectedBooking } from './withExpectedBooking';
 
 const PAYMENT = 'v4/booking/payments';
 

@@ -4,27 +4,27 @@ import type { Booking, FlightModification } from '@/model/records';
 import { noop, sleep } from '@/model/utilities';
 import { flightChangeLeft, getChangeFlight, NavigationIdentifier, reduxStore } from '@/state';
 
+import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
 import {
-  resetSandbox,
   changeAnyFlight,
   changeFlight,
   fetchRecordedRequests,
-  injectFault,
   type InjectedFault,
+  injectFault,
+  resetSandbox,
 } from '../../../tests/support/airline';
 import { finalizeCancellation } from '../../../tests/support/finalizeCancellation';
 import { moveJourney } from '../../../tests/support/flightChanges';
 import { fetchSavedBooking } from '../../../tests/support/otherDevice';
 import { advancePhoneClock, payBalanceDue } from '../../../tests/support/payBalanceDue';
 import { retrieveTrip } from '../../../tests/support/retrieveTrip';
-import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { commitBooking } from '../bookings/commitBooking';
-import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { fetchBookingRetrieve, reloadBooking } from '../bookings/retrieveBooking';
 import { isSavedExceptBilling } from '../bookings/savedBooking';
+import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { prepareCheckIn } from '../checkIn/prepareCheckIn';
 import { changeFlights, requireValidFlightChange } from './changeFlights';
 import { getDirection } from './openChangeFlight';

@@ -1,29 +1,29 @@
-import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
-import { ChangeOptionEnum, FlightDirection, RoleCode } from '@/model/enumerations';
-import { hasCancelledFlight } from '@/model/flights';
-import { MIN_DATE_VALUE } from '@/model/limits';
 import {
   findJourney,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   hasDowngradedSegments,
   isAnyJourneyDisrupted,
 } from '@/model/bookings';
+import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
+import { ChangeOptionEnum, FlightDirection, RoleCode } from '@/model/enumerations';
+import { hasCancelledFlight } from '@/model/flights';
+import { MIN_DATE_VALUE } from '@/model/limits';
 import type {
   Booking,
   BookingJourney,
   BusinessRulesByRecordLocator,
   FlightModification,
 } from '@/model/records';
-import { type FlightChangeEntry, flightChangeEndpoints } from '@/services/airline';
+import { flightChangeEndpoints, type FlightChangeEntry } from '@/services/airline';
 import { dropSession, travellerTokens } from '@/services/session';
 import { flightsChanged, getChangeFlight, reduxStore } from '@/state';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { hasUnreportedTransfer } from '../bookings/pendingTransfers';
-import { findBookingIfInState, withExpectedBooking } from '../bookings/withExpectedBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking, isSavedExceptBilling } from '../bookings/savedBooking';
+import { findBookingIfInState, withExpectedBooking } from '../bookings/withExpectedBooking';
 import {
   fetchBusinessRulesByRecordLocator,
   fetchRulesIfPossible,

@@ -6,7 +6,7 @@ import {
   makePassengerSegment,
   makeSegment,
 } from '../../../tests/support/bookings';
-import { isAnySeatMissing, omitCancelledJourneys, listChangedJourneys } from './changedJourneys';
+import { isAnySeatMissing, listChangedJourneys, omitCancelledJourneys } from './changedJourneys';
 
 const SEAT = { isPending: false, seatInformation: { propertyList: {} } };
 

@@ -1,5 +1,5 @@
-import { ChangeOptionEnum, FlightStatus } from '@/model/enumerations';
 import { findJourney } from '@/model/bookings';
+import { ChangeOptionEnum, FlightStatus } from '@/model/enumerations';
 import type { Booking, BookingJourney } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 

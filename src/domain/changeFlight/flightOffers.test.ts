@@ -5,16 +5,16 @@ import type { AvailableFlight, ReplacementSearch } from '@/model/records';
 import { clock } from '@/platform/clock';
 
 import {
-  resetSandbox,
   clearFaultsAndRequests,
   fetchRecordedRequests,
   injectFault,
+  resetSandbox,
 } from '../../../tests/support/airline';
 import { setDeviceTimeZone } from '../../../tests/support/deviceTimeZone';
 import { loadBookingDetails } from '../bookingDetails/loadBookingDetails';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { fetchBusinessRulesByRecordLocator } from '../businessRules/businessRules';
-import { loadSelectableDays, loadDayOfFlights, loadLowFares } from './flightOffers';
+import { loadDayOfFlights, loadLowFares, loadSelectableDays } from './flightOffers';
 
 const CARRIERS = 'graph/tripInfoByLegSimpleV2';
 

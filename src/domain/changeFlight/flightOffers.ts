@@ -1,3 +1,4 @@
+import { findJourney, getChangeFlightDates } from '@/model/bookings';
 import {
   convertLowFareAvailabilityToCalendarFare,
   createAvailableFlights,
@@ -13,7 +14,6 @@ import {
   type WallClock,
 } from '@/model/dates';
 import { getCityName } from '@/model/flights';
-import { findJourney, getChangeFlightDates } from '@/model/bookings';
 import type { CalendarFare, DayOfFlights, ReplacementSearch, SearchedRoute } from '@/model/records';
 import { clock } from '@/platform/clock';
 import {

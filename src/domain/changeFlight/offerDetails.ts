@@ -1,5 +1,5 @@
-import { getCityName } from '@/model/flights';
 import { flightAvailabilityJourneyToJourneyListItem, type ShownFlight } from '@/model/bookings';
+import { getCityName } from '@/model/flights';
 import type { AvailableFlight, FlightAvailabilityLeg } from '@/model/records';
 import { mapConcurrently } from '@/services/request';
 

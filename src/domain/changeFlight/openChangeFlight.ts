@@ -1,5 +1,5 @@
-import { FlightDirection } from '@/model/enumerations';
 import { isPassiveJourney } from '@/model/bookings';
+import { FlightDirection } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
 import { flightChangeLeft, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 

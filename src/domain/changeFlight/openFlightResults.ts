@@ -4,7 +4,7 @@ import { NavigationIdentifier, pushScreen } from '@/state';
 
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { getTimeZone } from '../reference/stations';
-import { clampDay, loadSelectableDays, loadDayOfFlights, loadSearchedRoute } from './flightOffers';
+import { clampDay, loadDayOfFlights, loadSearchedRoute, loadSelectableDays } from './flightOffers';
 import {
   findNeighbouringFlights,
   isNewFlightMissing,

@@ -1,6 +1,6 @@
+import { isPassiveJourney } from '@/model/bookings';
 import { hasNewChangeFee } from '@/model/changeFlight';
 import { type ChangeOptionEnum, FlightStatus } from '@/model/enumerations';
-import { isPassiveJourney } from '@/model/bookings';
 import type { Booking, ChangeFlightCardModel } from '@/model/records';
 import { getFlightChangeSeatsTotal } from '@/model/seats';
 import { filterOptionals } from '@/model/utilities';
@@ -12,8 +12,8 @@ import { getSettledBooking } from '../bookings/savedBooking';
 import {
   type ChangedJourney,
   isAnySeatMissing,
-  omitCancelledJourneys,
   listChangedJourneys,
+  omitCancelledJourneys,
 } from './changedJourneys';
 
 type SelectedFlights = RouteParams[typeof NavigationIdentifier.SelectedFlightsScreen]['change'];

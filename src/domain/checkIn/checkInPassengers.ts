@@ -1,3 +1,4 @@
+import { findJourney, getPassengerListItem } from '@/model/bookings';
 import {
   type Gender,
   LiftStatus,
@@ -5,7 +6,6 @@ import {
   mapStringTypeToPassengerType,
   PassengerType,
 } from '@/model/enumerations';
-import { getPassengerListItem, findJourney } from '@/model/bookings';
 import type {
   Booking,
   BookingCheckInJourneyRequirements,

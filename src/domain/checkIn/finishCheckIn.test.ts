@@ -7,39 +7,39 @@ import { signOutUser } from '@/services/session';
 import {
   checkInPassengersSelected,
   getCheckIn,
-  ROUTE_PARAMS_KEY,
   navigationContainer,
   NavigationIdentifier,
   reduxStore,
+  ROUTE_PARAMS_KEY,
 } from '@/state';
 
 import {
-  resetSandbox,
-  clearFaultsAndRequests,
   changeFlight,
+  clearFaultsAndRequests,
   fetchRecordedRequests,
-  runDuringRequest,
   injectFault,
-  saveElsewhere,
   removePassengerElsewhere,
+  resetSandbox,
+  runDuringRequest,
+  saveElsewhere,
 } from '../../../tests/support/airline';
 import { cancelElsewhere, checkInElsewhere } from '../../../tests/support/otherDevice';
 import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { endTokenAtAirline } from '../../../tests/support/session';
-import { loadBoardingPasses, type BoardingPassParams } from '../boardingPasses/loadBoardingPasses';
+import { type BoardingPassParams, loadBoardingPasses } from '../boardingPasses/loadBoardingPasses';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import { setRoleAsync } from '../businessRules/roles';
 import { change } from '../common/requests';
 import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
 import { populatePassengersForSelection } from './checkInPassengers';
-import { prepareCheckIn } from './prepareCheckIn';
 import { checkInSelectedPassengers, finishCheckIn } from './finishCheckIn';
 import {
   isPassengerCheckedIn,
   retrievePassengersLiftStatusForJourneyAsync,
 } from './journeyCheckIn';
 import { openAfterCheckIn } from './openAfterCheckIn';
+import { prepareCheckIn } from './prepareCheckIn';
 import { saveStep } from './saveStep';
 
 const { BoardingPassScreen, CheckInCompleteScreen } = NavigationIdentifier;

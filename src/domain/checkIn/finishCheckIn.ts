@@ -1,6 +1,6 @@
+import { findJourney, isBalanceDue } from '@/model/bookings';
 import { RoleCode, TransitType } from '@/model/enumerations';
 import { hasCancelledFlight } from '@/model/flights';
-import { findJourney, isBalanceDue } from '@/model/bookings';
 import type { Booking, BookingPassenger } from '@/model/records';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { checkInSaved, getCheckIn, reduxStore } from '@/state';
@@ -22,8 +22,8 @@ import {
 import { ensureAllHaveSeats } from './seating';
 import { checkForSelecteePassengersAsync } from './selectees';
 import {
-  hasUnsavedCheckInChanges,
   fetchSavedCheckInBooking,
+  hasUnsavedCheckInChanges,
   withCheckInBooking,
 } from './withCheckInBooking';
 

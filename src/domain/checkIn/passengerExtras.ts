@@ -1,4 +1,5 @@
 import { getPassengerBags } from '@/model/bags';
+import { type BookingSnapshot, findJourney } from '@/model/bookings';
 import { getBundlesTotal, getCart } from '@/model/cart';
 import { CHECKED_BAG_SSR, SEAT_FEE_CODES } from '@/model/codes';
 import {
@@ -8,7 +9,6 @@ import {
   SeatType,
   ShoppingCartType,
 } from '@/model/enumerations';
-import { type BookingSnapshot, findJourney } from '@/model/bookings';
 import type {
   Booking,
   BookingJourney,

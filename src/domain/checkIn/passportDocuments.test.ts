@@ -8,11 +8,11 @@ import {
   injectFault,
 } from '../../../tests/support/airline';
 import { retrieveTrip } from '../../../tests/support/retrieveTrip';
-import { prepareCheckIn } from './prepareCheckIn';
 import { listPassportChanges } from './passportDocuments';
 import { getInitialPassportForm, type PassportForm } from './passportForm';
 import { listPersonalInfoChanges } from './personalInfo';
 import { getPersonalInfo } from './personalInfoForm';
+import { prepareCheckIn } from './prepareCheckIn';
 import { saveStep } from './saveStep';
 import { getStepData } from './steps';
 

@@ -6,7 +6,7 @@ import { getCheckIn, reduxStore } from '@/state';
 
 import { type CheckInPassenger, getCheckInPassenger } from './checkInPassengers';
 import type { PassportForm } from './passportForm';
-import { getTravelNumberChange, getDocumentRequests } from './travelNumbers';
+import { getDocumentRequests, getTravelNumberChange } from './travelNumbers';
 
 /** The changes for `saveStep`. */
 export function listPassportChanges(

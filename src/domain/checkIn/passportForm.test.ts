@@ -1,7 +1,7 @@
 import { parseAsUtc } from '@/model/dates';
 import { PassengerType } from '@/model/enumerations';
 
-import { getInitialPassportForm, findPassportErrors, type PassportForm } from './passportForm';
+import { findPassportErrors, getInitialPassportForm, type PassportForm } from './passportForm';
 
 const passenger = {
   firstName: 'Lou',

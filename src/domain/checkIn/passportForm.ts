@@ -1,5 +1,5 @@
 import type { TextKey } from '@/localization';
-import { parseAsUtc, formatIsoDay } from '@/model/dates';
+import { formatIsoDay, parseAsUtc } from '@/model/dates';
 import { CountryCode, TravelDocumentType } from '@/model/enumerations';
 import type { TravelDocument } from '@/model/records';
 import { getDefaultPassport, isValidPassportNo, isValidRedressNo } from '@/model/validation';

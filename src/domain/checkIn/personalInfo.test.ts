@@ -8,9 +8,9 @@ import {
   injectFault,
 } from '../../../tests/support/airline';
 import { retrieveTrip } from '../../../tests/support/retrieveTrip';
-import { prepareCheckIn } from './prepareCheckIn';
 import { listPersonalInfoChanges } from './personalInfo';
-import { type PersonalInfoForm, getPersonalInfo } from './personalInfoForm';
+import { getPersonalInfo, type PersonalInfoForm } from './personalInfoForm';
+import { prepareCheckIn } from './prepareCheckIn';
 import { saveStep } from './saveStep';
 import { type CheckInStep, getStepData } from './steps';
 

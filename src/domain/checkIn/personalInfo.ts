@@ -6,7 +6,7 @@ import { getGenderIdentifier } from '@/model/validation';
 
 import { updateBookingPassengerByKeyAsync } from '../passengers/bookingPassenger';
 import { type CheckInPassenger, getCheckInPassenger } from './checkInPassengers';
-import { type PersonalInfoForm, getPersonalInfo } from './personalInfoForm';
+import { getPersonalInfo, type PersonalInfoForm } from './personalInfoForm';
 import { getTravelNumberChange } from './travelNumbers';
 
 const { CanadianTravelNumber, KnownTravellerNumber } = TravelDocumentType;

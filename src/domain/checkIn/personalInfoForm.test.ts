@@ -1,7 +1,7 @@
 import { PassengerType } from '@/model/enumerations';
 
 import type { CheckInPassenger } from './checkInPassengers';
-import { getInitialPersonalInfoForm, findPersonalInfoErrors } from './personalInfoForm';
+import { findPersonalInfoErrors, getInitialPersonalInfoForm } from './personalInfoForm';
 
 const KIM: CheckInPassenger = {
   firstName: 'Kim',

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/localization';
-import { addTimespan, getDuration, parseAsUtc, formatIsoDay } from '@/model/dates';
+import { addTimespan, formatIsoDay, getDuration, parseAsUtc } from '@/model/dates';
 import { type Gender, TravelDocumentType } from '@/model/enumerations';
 import { CANADIAN_TRAVELLER_NUMBER_POLICY } from '@/model/limits';
 import type { PassengerTypeAgeRange, TravelDocument } from '@/model/records';

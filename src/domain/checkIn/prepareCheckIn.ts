@@ -1,5 +1,5 @@
-import { RoleCode } from '@/model/enumerations';
 import { findJourney } from '@/model/bookings';
+import { RoleCode } from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
 import { getTravellerId } from '@/services/session';
 import {

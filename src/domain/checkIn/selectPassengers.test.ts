@@ -6,10 +6,10 @@ import type { Booking } from '@/model/records';
 import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
 import {
-  resetSandbox,
   clearFaultsAndRequests,
-  injectFault,
   type InjectedFault,
+  injectFault,
+  resetSandbox,
 } from '../../../tests/support/airline';
 import { retrieveTrip } from '../../../tests/support/retrieveTrip';
 import { getPassengerSsrAvailability } from '../extras/bagAvailability';

@@ -3,7 +3,7 @@ import { getPaidBagKeysToRemove } from '@/model/bags';
 import { compareBundles, getPendingBundles } from '@/model/bundles';
 import { RoleCode } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
-import { getPassengerSeatsFromBooking, dropUnpaidSeats } from '@/model/seats';
+import { dropUnpaidSeats, getPassengerSeatsFromBooking } from '@/model/seats';
 import { checkInPassengersSelected, getCheckIn, reduxStore } from '@/state';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';

@@ -5,6 +5,7 @@ import { CustomizationState, SeatProperty, SeatType } from '@/model/enumerations
 import type { JourneyRules } from '@/model/records';
 import { checkInPassengersSelected, getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
+import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
 import {
   clearFaultsAndRequests,
   fetchRecordedRequests,
@@ -12,13 +13,12 @@ import {
 } from '../../../tests/support/airline';
 import { makeBusinessRules } from '../../../tests/support/businessRules';
 import { retrieveTrip } from '../../../tests/support/retrieveTrip';
-import { addUnpaidBag } from '../../../tests/support/addUnpaidBag';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { exchangeBundles, sellBundles } from '../extras/bundles';
 import { changeExtras } from '../extras/changeExtras';
 import { deleteAndSellSeats } from '../seats/seatRequests';
-import { prepareCheckIn } from './prepareCheckIn';
 import { finishCheckIn } from './finishCheckIn';
+import { prepareCheckIn } from './prepareCheckIn';
 import { areBagsSoldByBrevan, loadTripExtras } from './tripExtras';
 
 const { Default, Upgraded } = CustomizationState;

@@ -1,6 +1,6 @@
+import { findJourney, shouldAssignSeats } from '@/model/bookings';
 import { canBuyBundles, getBundlesOfJourney } from '@/model/bundles';
 import { ExternalAncillaryType, PNRStage } from '@/model/enumerations';
-import { findJourney, shouldAssignSeats } from '@/model/bookings';
 import type {
   AncillaryWrapper,
   Booking,

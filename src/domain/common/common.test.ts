@@ -8,9 +8,9 @@ import { NavigationIdentifier } from '@/state';
 import { useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
 import { openBrowser } from './openBrowser';
 import { setSelectedTab, usePageFocusAccessibility } from './tabFocus';
-import { useLatestResult } from './useLatestResult';
 import { useDebounceCallback } from './useDebounceCallback';
 import { useError } from './useError';
+import { useLatestResult } from './useLatestResult';
 import { usePrevious } from './usePrevious';
 
 test.each([

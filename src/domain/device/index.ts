@@ -1,4 +1,4 @@
 export { getAppNeedsUpdate } from './appUpdate';
-export { waitForNetworkState, useConnectivity } from './connectivity';
+export { useConnectivity, waitForNetworkState } from './connectivity';
 export { type FlightSearch, persistStatusQuery, useFlightStatusQueryCache } from './flightSearches';
 export { useSessionBookingInfo, useSessionDefaults } from './shownOnce';

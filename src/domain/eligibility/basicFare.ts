@@ -1,9 +1,9 @@
+import { getProductClass, isBalanceDue } from '@/model/bookings';
 import {
   ALLOWED_BOARDING_PASS_SSRS,
   BrevanProductClasses,
   getProductIdentifierByCode,
 } from '@/model/codes';
-import { getProductClass, isBalanceDue } from '@/model/bookings';
 import type { Booking, BookingJourney } from '@/model/records';
 
 /** Also true for a Basic fare that was on sale. */

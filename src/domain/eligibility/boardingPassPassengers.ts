@@ -1,9 +1,9 @@
-import { BrevanProductClasses } from '@/model/codes';
-import { BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
 import {
   findCheckedInPassengers,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
 } from '@/model/bookings';
+import { BrevanProductClasses } from '@/model/codes';
+import { BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
 import type {
   Booking,
   BookingJourney,

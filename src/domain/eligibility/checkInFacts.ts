@@ -1,7 +1,7 @@
 import {
+  areAllPassengersCheckedIn,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
   isAnyPassengerCheckedIn,
-  areAllPassengersCheckedIn,
 } from '@/model/bookings';
 import type {
   BookingCheckinSettings,

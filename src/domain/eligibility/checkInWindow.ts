@@ -1,6 +1,6 @@
+import { areAllPassengersCheckedIn } from '@/model/bookings';
 import { addTimespan, convertStringOffsetToTimespan, negateTimespan } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
-import { areAllPassengersCheckedIn } from '@/model/bookings';
 import type { BookingCheckinSettings, JourneyRules, UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 

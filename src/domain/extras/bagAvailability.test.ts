@@ -4,8 +4,8 @@ import type { Booking } from '@/model/records';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { commitBooking } from '../bookings/commitBooking';
-import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { getPassengerSsrAvailability } from './bagAvailability';
 import { synchronizeWithServerAsync } from './ssrChanges';
 

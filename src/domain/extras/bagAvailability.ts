@@ -1,6 +1,6 @@
+import { getPassengerKeys, isRestrictedBasedOnFlightStatus } from '@/model/bookings';
 import type { FlightStatus } from '@/model/enumerations';
 import { TravellerFacingError } from '@/model/errors';
-import { getPassengerKeys, isRestrictedBasedOnFlightStatus } from '@/model/bookings';
 import type { Booking, BookingJourney, SsrByJourney, SsrDetail, SsrInfo } from '@/model/records';
 
 import { retrieveBagsSsrAvailabilityAsync } from './ssrAvailability';

@@ -11,8 +11,8 @@ import {
 import { sumSections } from '../../../tests/support/sumSections';
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { getPassengerSsrAvailability } from './bagAvailability';
 import { synchronizeWithServerAsync } from './ssrChanges';
 

@@ -1,13 +1,13 @@
 import { signOfAmount } from '@/model/amounts';
-import type { RoleCode } from '@/model/enumerations';
 import { getBalanceDue, getPassengerKeys } from '@/model/bookings';
+import type { RoleCode } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { hasLostSeat } from '@/model/seats';
 import { getCheckIn, reduxStore } from '@/state';
 
 import { commitWithRetry } from '../bookings/commitBooking';
-import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { getSavedBooking, hasUnsavedFlights } from '../bookings/savedBooking';
+import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import {
   changeAndRead,
   type ChangedBooking,

@@ -3,11 +3,11 @@ import { getPassengerBags } from '@/model/bags';
 import type { Booking } from '@/model/records';
 
 import { retrieveInStateBooking } from '../bookings/bookingInState';
-import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { fetchBookingRetrieveAsBooking } from '../bookings/retrieveBooking';
+import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { getPassengerSsrAvailability } from './bagAvailability';
-import { synchronizeWithServerAsync } from './ssrChanges';
 import { discardAddedBags } from './discardAddedBags';
+import { synchronizeWithServerAsync } from './ssrChanges';
 
 const countBags = (booking: Booking) =>
   booking.journeys.map(({ journeyKey = '' }) => {

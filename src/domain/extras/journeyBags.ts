@@ -1,6 +1,6 @@
 import { hasAddedBagOnJourney } from '@/model/bags';
-import { RoleCode } from '@/model/enumerations';
 import { type BookingSnapshot, findJourney, getConnectedJourneys } from '@/model/bookings';
+import { RoleCode } from '@/model/enumerations';
 import type { Booking, JourneyBags } from '@/model/records';
 
 import { getSavedBooking } from '../bookings/savedBooking';

@@ -2,8 +2,8 @@ import {
   Cache,
   CacheFlightInformation,
   CacheWriteMode,
-  mapCacheFlightInformationToMemory,
   ignoreFutureTime,
+  mapCacheFlightInformationToMemory,
   type StoredObject,
 } from '@/cache';
 import { addDaysToDate, DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';

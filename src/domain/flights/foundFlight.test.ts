@@ -1,7 +1,7 @@
 import { LegStatus } from '@/graphql';
+import type { JourneyLegDetails } from '@/model/bookings';
 import { FlightStatus } from '@/model/enumerations';
 import type { FlightUpdate } from '@/model/flights';
-import type { JourneyLegDetails } from '@/model/bookings';
 import type { LegOperation } from '@/model/records';
 
 import { makeTimeZone } from '../../../tests/support/bookings';

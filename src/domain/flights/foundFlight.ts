@@ -1,13 +1,13 @@
+import type { JourneyLegDetails } from '@/model/bookings';
 import { convertToTimeZone, type Duration, getDuration } from '@/model/dates';
 import type { FlightStatus } from '@/model/enumerations';
 import {
-  type FlightUpdate,
+  combineLegUpdates,
   type FlightTimes,
+  type FlightUpdate,
   getFlightTimes,
   getJourneyStatus,
-  combineLegUpdates,
 } from '@/model/flights';
-import type { JourneyLegDetails } from '@/model/bookings';
 
 /** A flight or a leg that the traveller has looked up, with its latest times and status. */
 export interface FoundFlight {

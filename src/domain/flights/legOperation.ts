@@ -1,4 +1,4 @@
-import { Cache, CacheWriteMode, mapTripStatusResponseToMemory, ignoreFutureTime } from '@/cache';
+import { Cache, CacheWriteMode, ignoreFutureTime, mapTripStatusResponseToMemory } from '@/cache';
 import { GetTripStatusByLegKeys, GraphNetworkError } from '@/graphql';
 import { addDaysToDate } from '@/model/dates';
 import type { LegOperation } from '@/model/records';

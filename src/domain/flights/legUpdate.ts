@@ -2,11 +2,11 @@ import { LegStatus } from '@/graphql';
 import { getDifferenceMs } from '@/model/dates';
 import { FlightStatus, radarStatustoFlightStatus } from '@/model/enumerations';
 import {
-  mergeFlightUpdates,
+  combineLegUpdates,
   type FlightUpdate,
   getFlightStatusFromDepartureStatus,
   getFlightTimes,
-  combineLegUpdates,
+  mergeFlightUpdates,
 } from '@/model/flights';
 import type { LegOperation } from '@/model/records';
 

@@ -4,8 +4,8 @@ import { FlightStatus } from '@/model/enumerations';
 import type { FlightInformationItem } from '@/model/records';
 
 import {
-  clearFaultsAndRequests,
   changeAnyFlight,
+  clearFaultsAndRequests,
   injectFault,
 } from '../../../tests/support/airline';
 import { makeFlightInformationItem } from '../../../tests/support/flightUpdates';

@@ -1,5 +1,5 @@
-import { convertLocalToUtc } from '@/model/dates';
 import type { JourneyListItem } from '@/model/bookings';
+import { convertLocalToUtc } from '@/model/dates';
 import type { FlightInformation } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { mapConcurrently } from '@/services/request';
@@ -13,9 +13,9 @@ import {
   type Timestamped,
 } from './flightInformation';
 import { buildFoundFlight, type FoundFlight } from './foundFlight';
-import { resolveLegUpdate, isOtherFlight } from './legUpdate';
-import type { TrackedLeg } from './tripUpdates';
 import { fetchLegOperation } from './legOperation';
+import { isOtherFlight, resolveLegUpdate } from './legUpdate';
+import type { TrackedLeg } from './tripUpdates';
 
 interface Search {
   /** "yyyy-MM-dd" */

@@ -5,20 +5,20 @@ import type { BookingDesignator, BookingSegment, UserTrip } from '@/model/record
 import { mapConcurrently } from '@/services/request';
 
 import { markCardsOutdated } from '../trips/cardAge';
-import { findFlight, type FeedFlight } from './findFlight';
+import { type FeedFlight, findFlight } from './findFlight';
 import { fetchFlightInformation, getStoredFeeds, isFresh } from './flightInformation';
 import {
-  resolveLegUpdate,
+  fetchAndStoreLegOperation,
+  findStoredLegOperation,
+  markFeedOutdated,
+} from './legOperation';
+import {
   isRescheduledSince,
   type LegInBooking,
   type LegUpdate,
+  resolveLegUpdate,
   type TimestampedDeparture,
 } from './legUpdate';
-import {
-  markFeedOutdated,
-  findStoredLegOperation,
-  fetchAndStoreLegOperation,
-} from './legOperation';
 
 /** A leg, or a segment whose legs are unknown. */
 export interface TrackedLeg {

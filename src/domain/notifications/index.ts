@@ -1,5 +1,5 @@
-export { openNotificationTarget, leadsToTrip, TripUnavailable } from './openNotificationTarget';
 export { useAreNotificationsHeld, useHoldNotifications } from './heldNotifications';
+export { leadsToTrip, openNotificationTarget, TripUnavailable } from './openNotificationTarget';
 export {
   areNotificationsWanted,
   setNotificationsWanted,

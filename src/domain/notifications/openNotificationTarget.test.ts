@@ -4,10 +4,10 @@ import { NotificationAction } from '@/model/enumerations';
 import type { Notification } from '@/model/records';
 import {
   getCheckIn,
-  ROUTE_PARAMS_KEY,
   navigationContainer,
   NavigationIdentifier,
   reduxStore,
+  ROUTE_PARAMS_KEY,
 } from '@/state';
 
 import { holdResponse } from '../../../tests/support/airline';

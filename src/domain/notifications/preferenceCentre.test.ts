@@ -13,8 +13,8 @@ import {
 import { authenticateUser, signOut } from '../account/authentication';
 import {
   areNotificationsWanted,
-  setNotificationsWanted,
   fetchDevicePreference,
+  setNotificationsWanted,
   subscribeToBrevanNotificationsService,
   updateDeviceBookingPreference,
 } from './preferenceCentre';

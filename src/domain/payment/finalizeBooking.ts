@@ -1,13 +1,13 @@
-import type { PaymentFlowType } from '@/model/enumerations';
 import { getBalanceDue } from '@/model/bookings';
+import type { PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import type { TransferRequest } from '@/platform/keychain';
 import type { BookingCommit } from '@/services/reservations';
 
 import { commitWithRetry } from '../bookings/commitBooking';
 import { isSameExceptBilling } from '../bookings/compareBookings';
-import { resumeEarlierTransfers, makeTransfers } from '../bookings/pendingTransfers';
 import type { TransferOutcome } from '../bookings/completeTransfers';
+import { makeTransfers, resumeEarlierTransfers } from '../bookings/pendingTransfers';
 import { adoptSavedBooking, requireNotSavedElsewhere } from '../bookings/savedElsewhere';
 import { requireValidFlightChange } from '../changeFlight/changeFlights';
 import { fetchPollingSettings, retrieveBookingStatusAsync } from './bookingStatus';

@@ -1,6 +1,6 @@
 import { isSameAmount } from '@/model/amounts';
-import type { PaymentFlowType } from '@/model/enumerations';
 import { getBalanceDue } from '@/model/bookings';
+import type { PaymentFlowType } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { NavigationIdentifier, openScreen } from '@/state';
 

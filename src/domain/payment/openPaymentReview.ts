@@ -2,8 +2,8 @@ import { PaymentFlowType } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel } from '@/model/records';
 import { getChangeFlight, NavigationIdentifier, openScreen, reduxStore } from '@/state';
 
-import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { getSettledBooking } from '../bookings/savedBooking';
+import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { fetchRulesIfPossible } from '../businessRules/businessRules';
 import { restoreSavedSeats } from '../seats/restoreSeats';
 

@@ -1,13 +1,13 @@
 import { isSameAmount } from '@/model/amounts';
-import { BookingPaymentStatus, PaymentFlowType } from '@/model/enumerations';
 import { getBalanceDue } from '@/model/bookings';
+import { BookingPaymentStatus, PaymentFlowType } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { getPaymentMethodCode } from '@/model/validation';
 import type { TransferRecord } from '@/platform/keychain';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import {
-  type CardFields,
   buildChargeRequest,
+  type CardFields,
   paymentEndpoints,
   type PrimaryContactBody,
 } from '@/services/reservations';
@@ -15,31 +15,31 @@ import { getTravellerId } from '@/services/session';
 import { checkInBookingRead, checkInSaved, reduxStore } from '@/state';
 
 import {
-  fetchBookingInStateAsBooking,
   buildRetrieval,
+  fetchBookingInStateAsBooking,
   retrieveIntoSession,
 } from '../bookings/bookingInState';
 import { commitBooking, DEFAULT_COMMIT } from '../bookings/commitBooking';
 import { isSameExceptPayments } from '../bookings/compareBookings';
+import type { TransferOutcome } from '../bookings/completeTransfers';
 import {
-  resumeEarlierTransfers,
   type EarlierTransferOutcome,
   makeTransfers,
+  resumeEarlierTransfers,
 } from '../bookings/pendingTransfers';
-import type { TransferOutcome } from '../bookings/completeTransfers';
-import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { reloadBooking } from '../bookings/retrieveBooking';
 import { getSavedBooking } from '../bookings/savedBooking';
 import { adoptSavedBooking, requireNotSavedElsewhere } from '../bookings/savedElsewhere';
+import { withExpectedBooking } from '../bookings/withExpectedBooking';
+import { requireValidFlightChange } from '../changeFlight/changeFlights';
 import {
-  checkInSelectedPassengers,
   type CheckInResult,
+  checkInSelectedPassengers,
   isFlightGone,
 } from '../checkIn/finishCheckIn';
 import { fetchCheckInBooking } from '../checkIn/withCheckInBooking';
 import { read } from '../common/requests';
 import { updateBookingPrimaryContactAsync } from '../passengers/primaryContact';
-import { requireValidFlightChange } from '../changeFlight/changeFlights';
 import { fetchPollingSettings, retrieveBookingStatusAsync } from './bookingStatus';
 import { comparePayments, isPaidOrPending, isPending } from './paymentFacts';
 import { withBookingToPay } from './withBookingToPay';

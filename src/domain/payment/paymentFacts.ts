@@ -1,6 +1,6 @@
 import { isSameAmount, signOfAmount } from '@/model/amounts';
-import { BookingPaymentStatus } from '@/model/enumerations';
 import { getBalanceDue } from '@/model/bookings';
+import { BookingPaymentStatus } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 

@@ -1,6 +1,6 @@
 import { roundToCents, signOfAmount } from '@/model/amounts';
-import { BookingPaymentStatus, BookingPaymentType } from '@/model/enumerations';
 import { getBalanceDue } from '@/model/bookings';
+import { BookingPaymentStatus, BookingPaymentType } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 import type { TransferRequest } from '@/platform/keychain';

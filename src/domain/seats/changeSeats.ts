@@ -1,6 +1,6 @@
 import { SeatAssignmentMode } from '@/graphql';
 import type { Booking, SeatRecords } from '@/model/records';
-import { getSeatFeeOverrides, planSeatSale, omitSeats } from '@/model/seats';
+import { getSeatFeeOverrides, omitSeats, planSeatSale } from '@/model/seats';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';

@@ -1,11 +1,11 @@
 import { getPassengerKeys } from '@/model/bookings';
 import type { Booking, SeatRecords } from '@/model/records';
-import { restoreEarlierSeats, getPassengerSeatsFromBooking, hasLostSeat } from '@/model/seats';
+import { getPassengerSeatsFromBooking, hasLostSeat, restoreEarlierSeats } from '@/model/seats';
 
 import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { getSavedBooking, getSettledBooking } from '../bookings/savedBooking';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
-import { changeSeats, assignSelectedSeats } from './changeSeats';
+import { assignSelectedSeats, changeSeats } from './changeSeats';
 
 export interface OpenedSeats {
   /** The booking in state, as last read. */

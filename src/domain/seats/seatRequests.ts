@@ -6,9 +6,9 @@ import {
   GetBookingPassengerSeats,
   SellSeats,
 } from '@/graphql';
+import { isRestrictedBasedOnFlightStatus } from '@/model/bookings';
 import { addTimespan, convertStringOffsetToTimespan, negateTimespan } from '@/model/dates';
 import type { FlightStatus } from '@/model/enumerations';
-import { isRestrictedBasedOnFlightStatus } from '@/model/bookings';
 import type { Booking } from '@/model/records';
 import { clock } from '@/platform/clock';
 import { type SeatAssignPaxByPNRRequest, seatManagerEndpoints } from '@/services/airline';

@@ -1,10 +1,10 @@
 import type { Booking, SeatRecords } from '@/model/records';
 import {
   checkIfSeatChanged,
-  restoreEarlierSeats,
   getSeatFeeOverrides,
   keepSeatsChangedElsewhere,
   planSeatSale,
+  restoreEarlierSeats,
 } from '@/model/seats';
 import { noop } from '@/model/utilities';
 
@@ -12,8 +12,8 @@ import { UnsavedChangesLost } from '../bookings/bookingErrors';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { isInCheckIn, saveChangesIfFree } from '../extras/changeExtras';
+import { assignSelectedSeats, changeSeats, isSameExceptSeats } from './changeSeats';
 import type { OpenedSeats } from './restoreSeats';
-import { changeSeats, isSameExceptSeats, assignSelectedSeats } from './changeSeats';
 
 interface SeatSale extends OpenedSeats {
   /** Contains the traveller's choices. */

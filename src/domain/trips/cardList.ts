@@ -5,7 +5,7 @@ import { mapConcurrently } from '@/services/request';
 
 import { prefetchBoardingPasses } from '../boardingPasses/prefetchBoardingPasses';
 import { getAirports } from '../reference/airports';
-import { markAsLoading, createShownCards, type ShownCard, type TripCard } from './shownCards';
+import { createShownCards, markAsLoading, type ShownCard, type TripCard } from './shownCards';
 import { createTripInfoLoader, type TripInfoLoader } from './tripInfoLoader';
 
 interface CardKind<Card extends TripCard> {

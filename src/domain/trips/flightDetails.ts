@@ -1,5 +1,5 @@
-import type { FlightStatus } from '@/model/enumerations';
 import { bookingJourneyToJourneyListItem, type ShownFlight } from '@/model/bookings';
+import type { FlightStatus } from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
 
 import { getExpectedTimes } from '../flights/legUpdate';

@@ -1,6 +1,6 @@
+import { isJourneyRebooked, type JourneyLegDetails } from '@/model/bookings';
 import { FlightStatus, radarStatustoFlightStatus } from '@/model/enumerations';
 import { getJourneyStatus, getRadarFlightStatus, isOperatedByBrevan } from '@/model/flights';
-import { isJourneyRebooked, type JourneyLegDetails } from '@/model/bookings';
 import type { BookingJourney, JourneyRules, UserTrip } from '@/model/records';
 
 import { getInstant } from '../bookings/stationTimes';

@@ -1,5 +1,5 @@
-import { convertLocalToUtc } from '@/model/dates';
 import { getIsCrewdeadHeading, getProductClass, getTimeUntilDeparture } from '@/model/bookings';
+import { convertLocalToUtc } from '@/model/dates';
 import type { Booking, BookingJourney, BusinessRulesByRecordLocator } from '@/model/records';
 
 import { getBookingTrips } from '../bookings/bookingTrips';

@@ -1,3 +1,4 @@
+import { getConnectedJourneys, isPassiveJourney } from '@/model/bookings';
 import {
   BREVAN_FARE_CATEGORIES_CODES,
   BrevanProductClasses,
@@ -5,7 +6,6 @@ import {
 } from '@/model/codes';
 import { ClassOfService, FareApplicationType, FlightDirection } from '@/model/enumerations';
 import { getFlightIdentifier } from '@/model/flights';
-import { getConnectedJourneys, isPassiveJourney } from '@/model/bookings';
 import type {
   Booking,
   BookingJourney,

@@ -8,8 +8,8 @@ import {
   getHttpStatus,
   getRestErrorMessage,
   markReadsOutdated,
-  sendWithRetries,
   send,
+  sendWithRetries,
 } from '@/services/request';
 import { travellerTokens } from '@/services/session';
 

@@ -1,9 +1,9 @@
 import type { NavitaireUserAddress } from '../records/navitaireUser';
 import { findAddressErrors } from './addressForm';
 import {
+  getChangedAddressFields,
   getUserAddressFormattedPostalCode,
   getUserFormattedFullAddress,
-  getChangedAddressFields,
 } from './memberAddresses';
 import { getCountryList, getProvinceList } from './places';
 

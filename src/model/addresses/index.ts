@@ -2,11 +2,11 @@ export { findAddressErrors, hasProvinces } from './addressForm';
 export {
   completeAddress,
   type EnteredAddress,
+  getChangedAddressFields,
+  getSignUpAddress,
   getUserAddressDeformattedPostalCode,
   getUserAddressFormattedPostalCode,
   getUserDefaultAddress,
   getUserFormattedFullAddress,
-  getChangedAddressFields,
-  getSignUpAddress,
 } from './memberAddresses';
 export { getCountryList, getCountryName, getProvinceList, getProvinceName } from './places';

@@ -1,6 +1,6 @@
+import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import { pairJourneys } from '../cart/journeyPairs';
 import { ALL_BAG_SSR_CODES } from '../codes/ssrs';
-import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type { BookingJourney, BookingSegment } from '../records/bookingJourney';
 import type { PassengerFee } from '../records/bookingPassenger';

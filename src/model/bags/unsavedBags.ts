@@ -1,7 +1,7 @@
 import { signOfAmount } from '../amounts/compareAmounts';
+import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import { getFeesOnJourney } from '../bundles/bundleFees';
 import { getFeePrice } from '../cart/chargeItems';
-import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import { arraySum } from '../utilities/lists';
 import { getPassengerSegmentAncillary } from './ancillarySelections';

@@ -1,6 +1,6 @@
 import { makePassengerSegment } from '../../../tests/support/bookings';
 import { LiftStatus } from '../enumerations/flights';
-import { isAnyPassengerCheckedIn, areAllPassengersCheckedIn } from './checkInStatus';
+import { areAllPassengersCheckedIn, isAnyPassengerCheckedIn } from './checkInStatus';
 
 const { CheckedIn, Boarded, Default, NoShow } = LiftStatus;
 

@@ -1,5 +1,5 @@
-export { type BookingDetailsParams, buildBookingDetailsParams } from './bookingDetailsParams';
 export { getBalanceDue, isBalanceDue } from './balanceDue';
+export { type BookingDetailsParams, buildBookingDetailsParams } from './bookingDetailsParams';
 export type { BookingSnapshot } from './bookingSnapshot';
 export {
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
@@ -9,10 +9,10 @@ export {
   isTravelAgencyBooking,
 } from './businessRules';
 export {
+  areAllPassengersCheckedIn,
   findCheckedInPassengers,
   formatSequenceNumber,
   isAnyPassengerCheckedIn,
-  areAllPassengersCheckedIn,
   isLiftStatusCheckedIn,
   isRestrictedBasedOnFlightStatus,
   isTravelingFromUS,
@@ -44,15 +44,15 @@ export {
   findSameJourney,
   getConnectedJourneys,
   getDesignatorFromSegments,
+  getFlightKey,
   getGoverningSegment,
   getProductClass,
   isJourneyRebooked,
   isPassiveJourney,
-  getFlightKey,
 } from './journeys';
 export {
-  getPassengerListItem,
   getPassengerKeys,
+  getPassengerListItem,
   hasSameContacts,
   hasSamePassengerDetails,
   hasSamePassengers,

@@ -1,3 +1,4 @@
+import { getBalanceDue } from '../bookings/balanceDue';
 import { getFeePrice } from '../cart/chargeItems';
 import {
   BagBundleFeeCode,
@@ -7,7 +8,6 @@ import {
 import { FeeCode } from '../codes/fees';
 import { BagSSRCodes } from '../codes/ssrs';
 import { BundleItemIconType, BundleType } from '../enumerations/extras';
-import { getBalanceDue } from '../bookings/balanceDue';
 import type { AncillaryItem, AncillaryWrapper } from '../records/ancillaries';
 import type { Booking } from '../records/booking';
 import type { BookingPassenger } from '../records/bookingPassenger';

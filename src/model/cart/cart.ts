@@ -1,7 +1,7 @@
-import { BUNDLE_FEE_CODES } from '../codes/bundles';
-import { FeeCategory, type PriceDetailsType, ShoppingCartType } from '../enumerations/charges';
 import { getBalanceDue } from '../bookings/balanceDue';
 import type { BookingSnapshot } from '../bookings/bookingSnapshot';
+import { BUNDLE_FEE_CODES } from '../codes/bundles';
+import { FeeCategory, type PriceDetailsType, ShoppingCartType } from '../enumerations/charges';
 import type { Booking } from '../records/booking';
 import type {
   PriceDetails,

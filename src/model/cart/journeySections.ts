@@ -1,7 +1,7 @@
 import { isSameAmount } from '../amounts/compareAmounts';
+import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import { ALL_BAG_SSR_CODES } from '../codes/ssrs';
 import { FeeCategory, PriceDetailsType } from '../enumerations/charges';
-import type { BookingSnapshot } from '../bookings/bookingSnapshot';
 import type { Booking } from '../records/booking';
 import type {
   PriceDetails,

@@ -1,10 +1,10 @@
+import { isAnyJourneyDisrupted } from '../bookings/businessRules';
+import { getFareCategoryByCode, hasDowngradedSegments, hasMixedFares } from '../bookings/fareTypes';
+import { getProductClass } from '../bookings/journeys';
 import { sumCharges } from '../cart/chargeItems';
 import { type BREVAN_FARE_CATEGORIES, getProductIdentifierByCode } from '../codes/products';
 import type { WallClock } from '../dates/wallClock';
 import { getFlightIdentifier } from '../flights/flightInformation';
-import { isAnyJourneyDisrupted } from '../bookings/businessRules';
-import { getFareCategoryByCode, hasDowngradedSegments, hasMixedFares } from '../bookings/fareTypes';
-import { getProductClass } from '../bookings/journeys';
 import type { BookingJourney } from '../records/bookingJourney';
 import type { BusinessRulesByRecordLocator, JourneyRules } from '../records/businessRules';
 import { parseStationTime } from './parseStationTime';

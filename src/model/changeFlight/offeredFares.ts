@@ -1,5 +1,5 @@
-import { getProductIdentifierByCode } from '../codes/products';
 import { getFareCategoryByCode } from '../bookings/fareTypes';
+import { getProductIdentifierByCode } from '../codes/products';
 import type { FlightAvailabilityFare } from '../records/flightAvailability';
 import type { ChangeFlightFare } from '../records/flightOffers';
 import { mapIfDefined } from '../utilities/values';

@@ -8,11 +8,11 @@ export {
   negateTimespan,
 } from './durations';
 export {
+  formatIsoDay,
   getDateAndTime,
   getDateInSentence,
   getFormattedDate,
   getStartOfDay,
-  formatIsoDay,
 } from './formattedDate';
 export { getLocale } from './locale';
 export { convertToTimeZone, getClockAt } from './timeZones';

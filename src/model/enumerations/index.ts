@@ -39,6 +39,7 @@ export {
   FareType,
   getClassOfService,
 } from './fares';
+export { findEnumMember } from './findEnumMember';
 export {
   AirportSelectionIntent,
   ChangeOptionEnum,
@@ -53,7 +54,6 @@ export {
   TravelLocationsRequired,
 } from './flights';
 export { CountryCode, LanguageCode, Locales } from './locales';
-export { findEnumMember } from './findEnumMember';
 export {
   AddressType,
   ApisAddressStatus,

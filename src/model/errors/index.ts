@@ -1,7 +1,7 @@
 export {
   type ApiError,
-  createError,
   convertToApiError,
+  createError,
   getDefaultError,
   TravellerFacingError,
 } from './apiError';

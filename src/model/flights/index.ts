@@ -17,11 +17,11 @@ export {
   hasCancelledFlight,
 } from './flightInformation';
 export {
-  mergeFlightUpdates,
-  type FlightUpdate,
+  combineLegUpdates,
   type FlightTimes,
+  type FlightUpdate,
   getFlightTimes,
   getJourneyStatus,
-  combineLegUpdates,
+  mergeFlightUpdates,
 } from './flightUpdate';
 export { getTripRoute } from './tripRoute';

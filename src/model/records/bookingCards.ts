@@ -1,9 +1,9 @@
+import type { ConfirmationNumber } from '../bookings/confirmationNumbers';
 import type { BREVAN_FARE_CATEGORIES } from '../codes/products';
 import type { Duration } from '../dates/durations';
 import type { WallClock } from '../dates/wallClock';
 import type { FareType } from '../enumerations/fares';
 import type { FlightStatus } from '../enumerations/flights';
-import type { ConfirmationNumber } from '../bookings/confirmationNumbers';
 import type { UserTrip } from './trip';
 
 /** What both cards below show of a trip. */

@@ -1,5 +1,5 @@
 import { makeSeatSelection } from '../../../tests/support/seats';
-import { restoreEarlierSeats, hasLostSeat, keepSeatsChangedElsewhere } from './lostSeats';
+import { hasLostSeat, keepSeatsChangedElsewhere, restoreEarlierSeats } from './lostSeats';
 import type { SeatSelection } from './seatSelection';
 import { updateSelectedSeats } from './selectSeat';
 

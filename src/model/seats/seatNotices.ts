@@ -1,7 +1,7 @@
 import { clock } from '@/platform/clock';
 
-import { PassengerType } from '../enumerations/passengers';
 import { countDaysUntil } from '../bookings/trips';
+import { PassengerType } from '../enumerations/passengers';
 import type { BookingSegment } from '../records/bookingJourney';
 import type { TimeZone } from '../records/station';
 import { isBarredFromExitRows, listAvailableSeats } from './seatOffer';

@@ -2,7 +2,7 @@ import { makeSeatSelection, type SeatTraveller } from '../../../tests/support/se
 import { ChargeType } from '../enumerations/charges';
 import type { SeatRecords } from '../records/seatSelection';
 import { getPassengerSeatsFromBooking } from './seatRecords';
-import { getSeatFeeOverrides, dropUnpaidSeats, planSeatSale } from './seatSale';
+import { dropUnpaidSeats, getSeatFeeOverrides, planSeatSale } from './seatSale';
 
 const choose = (records: SeatRecords, ...seats: (string | undefined)[]): SeatRecords => ({
   F: (records.F ?? []).map((record, place) => ({ ...record, selectedUnitKey: seats[place] })),

@@ -1,8 +1,8 @@
 import { isSameAmount, signOfAmount } from '../amounts/compareAmounts';
 import { getFeesOnFlight } from '../bags/ancillarySelections';
+import { getBalanceDue } from '../bookings/balanceDue';
 import { getFeePrice, sumCharges } from '../cart/chargeItems';
 import { isSeatFee } from '../cart/seatAdjustment';
-import { getBalanceDue } from '../bookings/balanceDue';
 import type { Booking } from '../records/booking';
 import type { BookingSegment } from '../records/bookingJourney';
 import type { PassengerFee } from '../records/bookingPassenger';

@@ -8,10 +8,10 @@ export {
   accessibleAbbreviation,
   apiStringToBoolean,
   capitalized,
+  normalizeForSearch,
   removeHTML,
   removeWhitepaces,
   separateWords,
-  normalizeForSearch,
 } from './texts';
 export {
   isNullOrUndefinedOrEmptyObject,

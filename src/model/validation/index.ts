@@ -7,6 +7,7 @@ export {
   validateCardNumber,
 } from './paymentCards';
 export {
+  formatDateOfBirth,
   isDateOfBirthValid,
   isEmailValid,
   isFirstNameValid,
@@ -15,7 +16,6 @@ export {
   isUserNameValid,
   isValidPassword,
   parseDateOfBirth,
-  formatDateOfBirth,
 } from './personalData';
 export { editPhoneNumber, isPhoneNumberValid, normalizePhoneNumber } from './phoneNumbers';
 export {

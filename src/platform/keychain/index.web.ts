@@ -1,5 +1,5 @@
 import { phone } from '../phone.web';
-import type { StoredCredentials, KeychainEntry, TransferRecord } from '.';
+import type { KeychainEntry, StoredCredentials, TransferRecord } from '.';
 
 /** In memory only, because other pages and people can read what a browser stores. */
 const createKeychainEntry = <Value>(entry: 'credentials' | 'sentMoney'): KeychainEntry<Value> => ({

@@ -4,8 +4,8 @@ import {
   fetchRecordedRequests,
   holdResponse,
   injectFault,
-  waitUntilRequested,
   waitUntilIdle,
+  waitUntilRequested,
 } from '../../../tests/support/airline';
 import type { NetworkState } from '.';
 

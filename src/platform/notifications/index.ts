@@ -14,8 +14,8 @@ import type { Unsubscribe } from '../listeners';
 import {
   isFromPushService,
   type NotificationContent,
-  type PressedNotification,
   parseNotification,
+  type PressedNotification,
 } from './parseNotification';
 
 export type { NotificationContent, PressedNotification };

@@ -1,7 +1,7 @@
 /** @sandbox */
 import { Cache } from '@/cache';
 import { loadBoardingPasses } from '@/domain/boardingPasses';
-import { loadBookingDetails, getStoredBookingDetails } from '@/domain/bookingDetails';
+import { getStoredBookingDetails, loadBookingDetails } from '@/domain/bookingDetails';
 import { fetchBookingRetrieve } from '@/domain/bookings';
 import { loadFlightDetails } from '@/domain/trips';
 import {
@@ -15,7 +15,7 @@ import { FlightStatus } from '@/model/enumerations';
 import { getFlightTimes } from '@/model/flights';
 import { phone } from '@/platform/phone.web';
 
-import { clearFaultsAndRequests, changeFlight, injectFault } from '../../../tests/support/airline';
+import { changeFlight, clearFaultsAndRequests, injectFault } from '../../../tests/support/airline';
 import { createHomeCards } from './home/homeTripCards';
 
 const { Cancelled, Delayed, Early, OnTime, Rebooked, SeeDetails } = FlightStatus;

@@ -4,10 +4,10 @@ import { expireClientToken, fetchClientToken } from '../identity/clientTokens';
 import type { ClientName } from '../identity/identityApi';
 import { travellerTokens } from '../session/session';
 import { getHttpStatus, type RequestFailure } from './failures';
-import { markReadsOutdated, fetchFresh } from './freshReads';
+import { fetchFresh, markReadsOutdated } from './freshReads';
 import { CLIENT_TOKEN_REFUSED, type Effect, type Resends } from './retryDecision';
-import { sendWithRetries } from './sendWithRetries';
 import { type HttpRequest, type Outcome, send } from './send';
+import { sendWithRetries } from './sendWithRetries';
 
 export interface Service {
   url: string;

@@ -2,8 +2,8 @@ export {
   getHttpStatus,
   getRestErrorMessage,
   isBookingRefusal,
-  isDefiniteRefusal,
   isCredentialsRefusal,
+  isDefiniteRefusal,
   NoBooking,
   RequestFailed,
   type RequestFailure,
@@ -11,8 +11,8 @@ export {
   throwRestError,
   throwSignUpError,
 } from './failures';
-export { mapConcurrently } from './mapConcurrently';
 export { getChangeCount, markReadsOutdated, watchLateReads } from './freshReads';
+export { mapConcurrently } from './mapConcurrently';
 export { isServerFailure } from './retryDecision';
-export { sendWithRetries } from './sendWithRetries';
 export { send } from './send';
+export { sendWithRetries } from './sendWithRetries';

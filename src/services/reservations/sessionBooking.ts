@@ -1,6 +1,6 @@
 import type { Booking } from '@/model/records';
 import { noop } from '@/model/utilities';
-import type { TransferRequest, TransferRecord } from '@/platform/keychain';
+import type { TransferRecord, TransferRequest } from '@/platform/keychain';
 
 import {
   getHttpStatus,
@@ -12,13 +12,13 @@ import {
 } from '../request/failures';
 import { markReadsOutdated } from '../request/freshReads';
 import { TOKEN_TIMED_OUT } from '../request/retryDecision';
-import { sendWithRetries } from '../request/sendWithRetries';
 import { type HttpRequest, send } from '../request/send';
+import { sendWithRetries } from '../request/sendWithRetries';
 import { deleteAccessToken, requestAccessToken } from '../session/accessTokens';
 import { travellerTokens } from '../session/session';
 import { hasBooking, parseBookingInState, parseSavedBooking } from './bookingEndpoints';
-import { type CardFields, serializeCardFields } from './transferRequests';
 import { RESERVATIONS_API_KEY, RESOURCE_RESENDS, RESOURCES_URL } from './resources';
+import { type CardFields, serializeCardFields } from './transferRequests';
 
 /**
  * Sends a request in the session of the given token, even if the app no longer uses that session. Never renews the token, because

@@ -3,8 +3,8 @@ import { clock } from '@/platform/clock';
 import type { Credentials } from '@/platform/keychain';
 
 import { getRestErrorMessage, isCredentialsRefusal, throwRestError } from '../request/failures';
-import { sendWithRetries } from '../request/sendWithRetries';
 import { send } from '../request/send';
+import { sendWithRetries } from '../request/sendWithRetries';
 import { RESERVATIONS_API_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
 
 /** Identifies the traveller to the reservation system. The booking in state belongs to the session of this token. */

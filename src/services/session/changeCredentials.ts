@@ -2,14 +2,14 @@ import { sleep } from '@/model/utilities';
 import type { Credentials } from '@/platform/keychain';
 import { waitForNetworkMatching } from '@/platform/waitForNetworkMatching';
 
-import {
-  includesCredentials,
-  updateStoredCredentials,
-  getStoredCredentials,
-  logStorageFailure,
-  excludeCredentials,
-} from './storedCredentials';
 import { fetchFreshUserToken } from './session';
+import {
+  excludeCredentials,
+  getStoredCredentials,
+  includesCredentials,
+  logStorageFailure,
+  updateStoredCredentials,
+} from './storedCredentials';
 import { getTravellerId } from './traveller';
 
 /** The airline has not changed the password or user name. The old one is still valid. */

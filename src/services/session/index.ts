@@ -1,16 +1,8 @@
 export type { UserToken } from './accessTokens';
 export { changeCredentials, CredentialsUnchanged } from './changeCredentials';
 export { getClearReadsActions } from './clearReadsActions';
-export { clearLeftoverCredentials } from './storedCredentials';
 export {
-  deleteTransferRecord,
-  hasLostTransfer,
-  hasPendingTransfer,
-  storeTransferRecord,
-  getTransferRecords,
-  transferRecordChanges,
-} from './transferRecords';
-export {
+  configureSession,
   dropSession,
   getCachedUserToken,
   getNewUserToken,
@@ -18,8 +10,16 @@ export {
   provideTripsToBoard,
   signInUser,
   signOutUser,
-  configureSession,
   travellerTokens,
 } from './session';
+export { clearLeftoverCredentials } from './storedCredentials';
+export {
+  deleteTransferRecord,
+  getTransferRecords,
+  hasLostTransfer,
+  hasPendingTransfer,
+  storeTransferRecord,
+  transferRecordChanges,
+} from './transferRecords';
 export { getTravellerId, travellerChanges } from './traveller';
 export { unregisterDevice } from './unregisterDevice';

@@ -16,10 +16,10 @@ import {
 import { clearStoredData, clearStoredDataExcept } from './clearStoredData';
 import {
   clearCredentials,
-  updateStoredCredentials,
+  excludeCredentials,
   getStoredCredentials,
   replaceCredentials,
-  excludeCredentials,
+  updateStoredCredentials,
 } from './storedCredentials';
 import { getTransferRecords } from './transferRecords';
 import { changeTraveller, getTravellerId, runInSessionQueue } from './traveller';

@@ -1,5 +1,5 @@
 import { clock } from '@/platform/clock';
-import { type TransferRecord, transferKeychain } from '@/platform/keychain';
+import { transferKeychain, type TransferRecord } from '@/platform/keychain';
 import { createListeners } from '@/platform/listeners';
 
 import { convertErrorToLoggerEvent, logger } from '../logger/logger';

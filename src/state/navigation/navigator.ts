@@ -6,9 +6,9 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { ROUTE_PARAMS_KEY } from './routeParamsKey';
 import { NavigationIdentifier } from './navigationIdentifier';
 import type { ParamsOf } from './routeParams';
+import { ROUTE_PARAMS_KEY } from './routeParamsKey';
 
 /** Set by the root component. Also used to find out which screen is open. */
 export const navigationContainer = createNavigationContainerRef<ParamListBase>();

@@ -1,8 +1,8 @@
 import type { BoardingPasses } from '@/model/records';
 import type { BookingBoardingPassesResponse } from '@/model/responses';
 
-import { pick } from './sparseResponses';
 import { mapDesignator } from './mapBookingJourney';
+import { pick } from './sparseResponses';
 
 export function mapBookingBoardingPassesResponseToMemory({
   data,

@@ -7,8 +7,8 @@ import {
 import { isNullOrUndefinedOrEmptyObject } from '@/model/utilities';
 
 import {
-  makeBookingResponse,
   GRAPHQL,
+  makeBookingResponse,
   makeCompleteBooking,
   REFRESH,
 } from '../../../../tests/support/completeBooking';

@@ -5,17 +5,17 @@ import { mapIfDefined } from '@/model/utilities';
 import { normalizePhoneNumber } from '@/model/validation';
 import { clock } from '@/platform/clock';
 
-import { itemsOf, pick } from './sparseResponses';
 import {
   type BookingSource,
   type ContactSource,
+  findEnumNumber,
   mapByKey,
   type PaymentSource,
-  findEnumNumber,
   valuesOf,
 } from './bookingSource';
 import { mapJourney } from './mapBookingJourney';
 import { mapPassenger } from './mapBookingPassenger';
+import { itemsOf, pick } from './sparseResponses';
 
 export function mapBookingResponseToMemory({ data }: BookingResponse): Booking {
   // The format of the booking in state has not been checked. Without a balance, the booking would count as paid.

@@ -17,20 +17,20 @@ import type {
 } from '@/model/records';
 import { mapIfDefined } from '@/model/utilities';
 
-import { itemsOf, pick, type Sparse } from './sparseResponses';
 import {
   type FareSource,
+  findEnumNumber,
   type JourneySource,
   type LegSource,
   mapByKey,
   type PassengerSegmentSource,
-  findEnumNumber,
   type SeatSource,
   type SegmentSource,
   valuesOf,
 } from './bookingSource';
 import { mapMarketInformationToMemory } from './mapMarketInformation';
 import { mapServiceChargeToMemory } from './mapServiceCharge';
+import { itemsOf, pick, type Sparse } from './sparseResponses';
 
 enum DepartureStatus {
   Default = 0,

@@ -9,15 +9,15 @@ import type {
 import { mapIfDefined } from '@/model/utilities';
 import { normalizePhoneNumber } from '@/model/validation';
 
-import { itemsOf, pick, type Sparse } from './sparseResponses';
 import {
   type FeeSource,
-  type PassengerSource,
   findEnumNumber,
+  type PassengerSource,
   type TravelDocumentSource,
 } from './bookingSource';
 import { mapServiceChargeToMemory } from './mapServiceCharge';
 import { ADDRESS_FIELDS, TRAVEL_DOCUMENT_FIELDS } from './personalFields';
+import { itemsOf, pick, type Sparse } from './sparseResponses';
 
 /** Numbered as in the reservation system. A booking keeps these numbers, which differ from those of `Gender`. */
 enum GenderInReservations {

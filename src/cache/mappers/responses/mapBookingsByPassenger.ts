@@ -1,8 +1,8 @@
 import type { BookingByPassenger } from '@/model/records';
 import type { BookingsByPassengerResponse } from '@/model/responses';
 
-import { pick } from './sparseResponses';
 import { mapDesignator } from './mapBookingJourney';
+import { pick } from './sparseResponses';
 
 export function mapBookingsByPassengerResponseToMemory({
   data,

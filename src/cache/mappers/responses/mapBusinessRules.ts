@@ -8,7 +8,7 @@ import type {
 import type { AppUpdateResponse, BusinessRulesByRecordLocatorResponse } from '@/model/responses';
 import { mapIfDefined } from '@/model/utilities';
 
-import { itemsOf, pick, normalizeTime, type Sparse } from './sparseResponses';
+import { itemsOf, normalizeTime, pick, type Sparse } from './sparseResponses';
 
 /**
  * The format of this response has not been checked. Throws if the rules lack a part, because they would read as if nothing were

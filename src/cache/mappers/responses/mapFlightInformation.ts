@@ -3,7 +3,7 @@ import { LanguageCode } from '@/model/enumerations';
 import type { FlightInformation } from '@/model/records';
 import type { FlightInformationResponse } from '@/model/responses';
 
-import { pick, normalizeTime } from './sparseResponses';
+import { normalizeTime, pick } from './sparseResponses';
 
 export function mapFlightInformationResponseToMemory({
   rss,

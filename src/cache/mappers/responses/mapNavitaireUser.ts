@@ -9,8 +9,8 @@ import type {
 import { mapIfDefined } from '@/model/utilities';
 import { normalizePhoneNumber } from '@/model/validation';
 
-import { pick } from './sparseResponses';
 import { ADDRESS_FIELDS, TRAVEL_DOCUMENT_FIELDS } from './personalFields';
+import { pick } from './sparseResponses';
 
 const LANGUAGES_BY_CULTURE: ReadonlyMap<string | null | undefined, Language> = new Map([
   ['en-CA', Language.English],

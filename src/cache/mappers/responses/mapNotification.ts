@@ -11,7 +11,7 @@ import type {
 } from '@/model/responses';
 import { mapIfDefined } from '@/model/utilities';
 
-import { itemsOf, pick, normalizeTime } from './sparseResponses';
+import { itemsOf, normalizeTime, pick } from './sparseResponses';
 
 /**
  * A message without an identifier gets one that is built from its booking, action and type. So messages for which all three are

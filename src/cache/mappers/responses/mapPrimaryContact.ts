@@ -1,8 +1,8 @@
 import type { BookingPrimaryContact } from '@/model/records';
 import type { BookingPrimaryContactResponse } from '@/model/responses';
 
-import { pick } from './sparseResponses';
 import { ADDRESS_FIELDS } from './personalFields';
+import { pick } from './sparseResponses';
 
 export function mapBookingPrimaryContactResponseToMemory({
   data,

@@ -1,8 +1,8 @@
 import { getChargeType, getChargeTypeFromGraph } from '@/model/enumerations';
 import type { ServiceCharge } from '@/model/records';
 
-import { pick } from './sparseResponses';
 import type { ServiceChargeSource } from './bookingSource';
+import { pick } from './sparseResponses';
 
 export function mapServiceChargeToMemory(
   charge: ServiceChargeSource | null | undefined,

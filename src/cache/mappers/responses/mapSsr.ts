@@ -3,8 +3,8 @@ import type { Ssr, SsrAvailability, SsrDetail, SsrGroup } from '@/model/records'
 import type { BookingSsrsAvailabilityResponse } from '@/model/responses';
 import { mapRecordValues } from '@/model/utilities';
 
-import { itemsOf, pick, type Sparse } from './sparseResponses';
 import { mapMarketInformationToMemory } from './mapMarketInformation';
+import { itemsOf, pick, type Sparse } from './sparseResponses';
 
 /** The `values` of the SSR query. */
 export type SsrsGraphResponse = Sparse<Ssr[]>;

@@ -1,6 +1,6 @@
 import type { Journey, LegOperation, Segment, SegmentLeg, TripInfoByLeg } from '@/model/records';
 
-import { itemsOf, pick, normalizeTime, type Sparse } from './sparseResponses';
+import { itemsOf, normalizeTime, pick, type Sparse } from './sparseResponses';
 
 /** A journey of the query `tripInformationSimple`. */
 export type JourneyGraphResponse = Sparse<{

@@ -1,4 +1,4 @@
-import { isLiftStatusCheckedIn, getFlightKey } from '@/model/bookings';
+import { getFlightKey, isLiftStatusCheckedIn } from '@/model/bookings';
 import type {
   BoardingPass,
   BoardingPasses,

@@ -5,16 +5,16 @@ import { useEffectSkipFirst, useError } from '@/domain/common';
 import {
   completeAddress,
   type EnteredAddress,
+  getChangedAddressFields,
   getUserAddressDeformattedPostalCode,
   getUserAddressFormattedPostalCode,
   getUserDefaultAddress,
-  getChangedAddressFields,
 } from '@/model/addresses';
 import type { NavitaireUserAddress } from '@/model/records';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 import { useAddressForm } from '@/widgets/member';
 
-import { useMembersOnly, useRefreshedList, useProfileSave } from '../frame';
+import { useMembersOnly, useProfileSave, useRefreshedList } from '../frame';
 import { MyAccountAddAddressModal } from './myAccountAddAddressModal';
 
 const SCREEN = NavigationIdentifier.MyAccountAddAddressScreen;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useValidatedForm, useRunWithLoading } from '@/components';
+import { useRunWithLoading, useValidatedForm } from '@/components';
 import { changeNavitaireUserPassword } from '@/domain/account';
 import { useError } from '@/domain/common';
 import { useHoldNotifications } from '@/domain/notifications';

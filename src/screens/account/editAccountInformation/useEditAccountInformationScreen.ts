@@ -3,8 +3,8 @@ import { useState } from 'react';
 import {
   type AccountInformation,
   EmailTaken,
-  listInformationChanges,
   getAccountInformation,
+  listInformationChanges,
   saveAccountInformation,
   useSession,
 } from '@/domain/account';
@@ -13,12 +13,12 @@ import { useHoldNotifications } from '@/domain/notifications';
 import { BrowserLink } from '@/model/limits';
 import { mapIfDefined } from '@/model/utilities';
 import {
+  formatDateOfBirth,
   isDateOfBirthValid,
   isEmailValid,
   isMiddleNameValid,
   isPhoneNumberValid,
   parseDateOfBirth,
-  formatDateOfBirth,
 } from '@/model/validation';
 import { goBack, NavigationIdentifier, openScreen } from '@/state';
 

@@ -4,7 +4,7 @@ export { EditButton } from './EditButton';
 export { EditProfileButton } from './EditProfileButton';
 export { HiddenPassword } from './HiddenPassword';
 export { useMembersOnly } from './useMembersOnly';
-export { useRefreshedList } from './useRefreshedList';
 export { useProfileForm } from './useProfileForm';
 export { useProfileSave } from './useProfileSave';
+export { useRefreshedList } from './useRefreshedList';
 export { useRefreshedProfile } from './useRefreshedProfile';

@@ -1,4 +1,4 @@
-import { type ValidatedForm, useValidatedForm } from '@/components';
+import { useValidatedForm, type ValidatedForm } from '@/components';
 
 interface ProfileForm<Profile extends object> extends ValidatedForm<Profile> {
   entered: Partial<Profile>;

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 
-import { useLatestResult, useLatestCallback, useOnScreenVisit } from '@/domain/common';
+import { useLatestCallback, useLatestResult, useOnScreenVisit } from '@/domain/common';
 import { useConnectivity } from '@/domain/device';
 import { noop } from '@/model/utilities';
 

@@ -5,8 +5,8 @@ import { useRunWithLoading } from '@/components';
 import { logPageOpened, useEffectOnce, useError } from '@/domain/common';
 import {
   clearAllNotifications,
-  openNotificationTarget,
   leadsToTrip,
+  openNotificationTarget,
   purgeExpiredNotifications,
   setNotificationAsRead,
   TripUnavailable,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { fetchTravelDocuments, hasExpired, getTravelIdentification } from '@/domain/account';
+import { fetchTravelDocuments, getTravelIdentification, hasExpired } from '@/domain/account';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { useMembersOnly, useRefreshedList, useRefreshedProfile } from '../frame';

@@ -6,8 +6,8 @@ import {
   Button,
   HeaderSafeScrollView,
   SwitchTabView,
-  useHeaderFocus,
   useBottomInsetStyle,
+  useHeaderFocus,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { getAirportMode } from '@/model/flights';

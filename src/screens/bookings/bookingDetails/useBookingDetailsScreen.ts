@@ -3,14 +3,14 @@ import { useEffect, useState } from 'react';
 
 import { useRunWithLoading } from '@/components';
 import { BookingGone } from '@/domain/bookingDetails';
-import { markLostTransferReported, discardChanges, useHasLostTransfer } from '@/domain/bookings';
+import { discardChanges, markLostTransferReported, useHasLostTransfer } from '@/domain/bookings';
 import { fetchRulesIfPossible } from '@/domain/businessRules';
 import { logPageOpened, useEffectOnceWhenMet, useError, useOnScreenVisit } from '@/domain/common';
 import { openReviewIfUnchanged } from '@/domain/payment';
 import { loadFlightDetails } from '@/domain/trips';
+import { isTravelAgencyBooking } from '@/model/bookings';
 import { PaymentFlowType } from '@/model/enumerations';
 import { createError } from '@/model/errors';
-import { isTravelAgencyBooking } from '@/model/bookings';
 import type { Booking, BusinessRulesByRecordLocator } from '@/model/records';
 import { sleep } from '@/model/utilities';
 import { inAppReview } from '@/platform/inAppReview';

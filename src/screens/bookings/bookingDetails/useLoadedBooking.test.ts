@@ -7,8 +7,8 @@ import { buildBookingDetailsParams } from '@/model/bookings';
 import { noop } from '@/model/utilities';
 import { phone } from '@/platform/phone.web';
 
-import { holdResponse, injectFault } from '../../../../tests/support/airline';
 import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
+import { holdResponse, injectFault } from '../../../../tests/support/airline';
 import { useLoadedBooking } from './useLoadedBooking';
 import { useSelectedTrip } from './useSelectedTrip';
 

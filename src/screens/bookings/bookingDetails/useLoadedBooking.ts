@@ -4,11 +4,11 @@ import { prefetchBoardingPasses } from '@/domain/boardingPasses';
 import {
   type BookingDetails,
   BookingGone,
-  getStoredTrips,
-  loadBookingDetails,
   fetchLatestTrips,
   fetchTripsInState,
   getStoredBookingDetails,
+  getStoredTrips,
+  loadBookingDetails,
   retrieveTrips,
 } from '@/domain/bookingDetails';
 import { useLatestCallback } from '@/domain/common';

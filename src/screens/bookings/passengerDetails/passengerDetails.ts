@@ -1,14 +1,14 @@
 import { localize } from '@/localization';
+import {
+  getConnectedJourneys,
+  getDesignatorFromSegments,
+  getPassengerListItem,
+  isPassiveJourney,
+} from '@/model/bookings';
 import { ALL_BAG_SSR_CODES } from '@/model/codes';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { SeatProperties } from '@/model/enumerations';
 import { isOperatedByBrevan } from '@/model/flights';
-import {
-  getPassengerListItem,
-  getConnectedJourneys,
-  getDesignatorFromSegments,
-  isPassiveJourney,
-} from '@/model/bookings';
 import type {
   Booking,
   BookingDesignator,

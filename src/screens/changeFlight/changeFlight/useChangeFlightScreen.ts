@@ -12,8 +12,8 @@ import {
 import { useError } from '@/domain/common';
 import { useHoldNotifications } from '@/domain/notifications';
 import { openPaymentReview } from '@/domain/payment';
-import { ChangeOptionEnum, FlightStatus, PaymentFlowType } from '@/model/enumerations';
 import { buildBookingDetailsParams, isAnyPassengerCheckedIn } from '@/model/bookings';
+import { ChangeOptionEnum, FlightStatus, PaymentFlowType } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
 import { filterOptionals } from '@/model/utilities';
 import { getChangeFlight, NavigationIdentifier, reduxStore, useRouteParams } from '@/state';

@@ -5,8 +5,8 @@ import {
   APP_BAR_HEIGHT,
   HeaderSafeScrollView,
   InfoMessageView,
-  useHeaderFocus,
   useBottomInsetStyle,
+  useHeaderFocus,
 } from '@/components';
 import { useLocalization } from '@/localization';
 import { getAirportMode } from '@/model/flights';

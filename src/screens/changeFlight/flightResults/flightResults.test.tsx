@@ -17,10 +17,10 @@ import { ChangeOptionEnum, FlightDirection } from '@/model/enumerations';
 import { navigationContainer, NavigationIdentifier } from '@/state';
 
 import {
-  resetSandbox,
   clearFaultsAndRequests,
   fetchRecordedRequests,
   injectFault,
+  resetSandbox,
 } from '../../../../tests/support/airline';
 import { ChangeFlightResultsModal } from './changeFlightResultsModal';
 import { useChangeFlightResults } from './useChangeFlightResults';

@@ -12,8 +12,8 @@ import {
 } from '@/domain/changeFlight';
 import { useEffectOnce, useError, useLatestCallback } from '@/domain/common';
 import { useHoldNotifications } from '@/domain/notifications';
-import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
 import type { ShownFlight } from '@/model/bookings';
+import { DateFormatVariant, getFormattedDate, type WallClock } from '@/model/dates';
 import type {
   AvailableFlight,
   Booking,

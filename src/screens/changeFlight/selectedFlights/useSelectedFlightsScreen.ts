@@ -9,9 +9,9 @@ import { useHoldNotifications } from '@/domain/notifications';
 import { openReviewIfUnchanged } from '@/domain/payment';
 import { openSeatSelection } from '@/domain/seats';
 import { toCurrencyVariant } from '@/model/amounts';
+import { getBalanceDue } from '@/model/bookings';
 import { FareType, FlightStatus, PaymentFlowType } from '@/model/enumerations';
 import { isOperatedByBrevan } from '@/model/flights';
-import { getBalanceDue } from '@/model/bookings';
 import { NavigationIdentifier, useRouteParams } from '@/state';
 
 import { SelectedFlightsModal } from './selectedFlightsModal';

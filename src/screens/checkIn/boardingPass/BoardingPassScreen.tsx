@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { AppBar, InfoMessageView, Title, useHeaderFocus, useBottomInsetStyle } from '@/components';
+import { AppBar, InfoMessageView, Title, useBottomInsetStyle, useHeaderFocus } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 import { BoardingPassCard, CardFailure, CheckInCompleteLoading } from '@/widgets/trips';

@@ -6,8 +6,8 @@ import {
   Button,
   InfoMessageView,
   Title,
-  useHeaderFocus,
   useBottomInsetStyle,
+  useHeaderFocus,
 } from '@/components';
 import { exitCheckIn } from '@/domain/checkIn';
 import { useScreenLog } from '@/domain/common';

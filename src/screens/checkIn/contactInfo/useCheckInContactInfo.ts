@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useValidatedForm } from '@/components';
 import { useSession } from '@/domain/account';
-import { getStepData, getInitialContact, isContactSaved, saveContact } from '@/domain/checkIn';
+import { getInitialContact, getStepData, isContactSaved, saveContact } from '@/domain/checkIn';
 import { openBrowser } from '@/domain/common';
 import { BrowserLink } from '@/model/limits';
 import type { ContactDetails } from '@/model/records';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useValidatedForm } from '@/components';
 import {
-  getStepData,
   type DestinationAddress,
   getInitialDestinationAddress,
+  getStepData,
   listDestinationChanges,
 } from '@/domain/checkIn';
 import { findAddressErrors } from '@/model/addresses';

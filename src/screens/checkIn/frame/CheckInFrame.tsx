@@ -9,8 +9,8 @@ import {
   LoadingPage,
   Modals,
   Title,
-  useHeaderFocus,
   useBottomInsetStyle,
+  useHeaderFocus,
 } from '@/components';
 import type { CheckInPassenger } from '@/domain/checkIn';
 import { type ScreenSubject, useScreenLog } from '@/domain/common';

@@ -4,8 +4,8 @@ import { useRunWithLoading } from '@/components';
 import { UnsavedChangesLost } from '@/domain/bookings';
 import {
   type CheckInStep,
-  exitCheckIn,
   discardCheckIn,
+  exitCheckIn,
   isExitConfirmationNeeded,
   type ListChanges,
   openNextStep,

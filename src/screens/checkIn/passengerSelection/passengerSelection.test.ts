@@ -6,8 +6,8 @@ import { openCheckIn } from '@/domain/checkIn';
 import { changeExtras } from '@/domain/extras';
 import { getCheckIn, NavigationIdentifier, reduxStore } from '@/state';
 
-import { Screen } from '../../../../tests/support/screen';
 import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
+import { Screen } from '../../../../tests/support/screen';
 import { useCheckInPassengerSelection } from './useCheckInPassengerSelection';
 
 test('all passengers who can check in are selected at first, and a deselected passenger loses their unpaid extras', async () => {

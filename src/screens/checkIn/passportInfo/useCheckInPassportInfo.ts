@@ -4,9 +4,9 @@ import { useValidatedForm } from '@/components';
 import { useSession } from '@/domain/account';
 import {
   COUNTRIES_OF_ISSUANCE,
-  getStepData,
-  getInitialPassportForm,
   findPassportErrors,
+  getInitialPassportForm,
+  getStepData,
   listPassportChanges,
 } from '@/domain/checkIn';
 import { getCountryList } from '@/model/addresses';

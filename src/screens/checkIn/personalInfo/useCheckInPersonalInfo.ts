@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useValidatedForm } from '@/components';
 import { useSession } from '@/domain/account';
 import {
-  getStepData,
-  getInitialPersonalInfoForm,
+  ensureAllHaveSeats,
   findPersonalInfoErrors,
+  getInitialPersonalInfoForm,
+  getStepData,
   listPersonalInfoChanges,
   openNextStep,
   saveStep,
-  ensureAllHaveSeats,
 } from '@/domain/checkIn';
 import { PassengerType } from '@/model/enumerations';
 import { createError } from '@/model/errors';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useValidatedForm, useRunWithLoading } from '@/components';
+import { useRunWithLoading, useValidatedForm } from '@/components';
 import { authenticateUser, prefetchLoyaltyToken } from '@/domain/account';
 import { openBrowser, useError } from '@/domain/common';
 import { useConnectivity } from '@/domain/device';

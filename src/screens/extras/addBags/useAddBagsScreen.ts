@@ -13,10 +13,10 @@ import {
   getSelectedPassengerBags,
   hasSameBagSelection,
 } from '@/model/bags';
+import { findJourney, getDesignatorFromSegments } from '@/model/bookings';
 import { BREVAN_FARE_TYPE_CODES, getJourneyProductClass } from '@/model/codes';
 import { FareType } from '@/model/enumerations';
 import { getCityName } from '@/model/flights';
-import { findJourney, getDesignatorFromSegments } from '@/model/bookings';
 import type { JourneyBags } from '@/model/records';
 import { arrayDifference } from '@/model/utilities';
 import { goBack, NavigationIdentifier, openScreen, useRouteParams } from '@/state';

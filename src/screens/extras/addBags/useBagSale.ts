@@ -2,9 +2,9 @@ import { useRef } from 'react';
 
 import { reloadBooking } from '@/domain/bookings';
 import {
+  discardAddedBags,
   returnFromExtras,
   saveChangesIfFree,
-  discardAddedBags,
   withExtrasBooking,
 } from '@/domain/extras';
 import { hasSameBagSelection } from '@/model/bags';

@@ -9,8 +9,8 @@ import { SeatMapAppBar } from '@/widgets/seats';
 
 import { HEADER_DELAY_MS } from '../frame';
 import { Cabin } from './Cabin';
-import { SeatMapUnavailable } from './SeatMapUnavailable';
 import { PassengerList } from './PassengerList';
+import { SeatMapUnavailable } from './SeatMapUnavailable';
 import { SeatSelectionModals } from './SeatSelectionModals';
 import { getStyles } from './styles';
 import { useSeatSelectionScreen } from './useSeatSelectionScreen';

@@ -4,7 +4,6 @@ import { fetchRulesIfPossible } from '@/domain/businessRules';
 import { useEffectOnce } from '@/domain/common';
 import { getTimeZone } from '@/domain/reference';
 import { getBusinessRule } from '@/domain/trips';
-import type { FareType } from '@/model/enumerations';
 import {
   getFareType,
   getProductClass,
@@ -12,6 +11,7 @@ import {
   hasMixedFares,
   isTravelAgencyBooking,
 } from '@/model/bookings';
+import type { FareType } from '@/model/enumerations';
 import type {
   Booking,
   BookingJourney,

@@ -26,8 +26,8 @@ import { SeatSelectionModal } from './seatSelectionModal';
 import { useFlightFacts } from './useFlightFacts';
 import { useSeatNotice } from './useSeatNotice';
 import { useSeatSale } from './useSeatSale';
-import { useSeatTaps } from './useSeatTaps';
 import { listJourneys, useSeatSelectionState } from './useSeatSelectionState';
+import { useSeatTaps } from './useSeatTaps';
 import { useShownFlight } from './useShownFlight';
 
 const SCREEN = NavigationIdentifier.SeatSelectionScreen;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useLatestResult, useError } from '@/domain/common';
+import { useError, useLatestResult } from '@/domain/common';
 import { useConnectivity } from '@/domain/device';
 import { getAirports, getMarkets } from '@/domain/reference';
 import { getLocale } from '@/model/dates';

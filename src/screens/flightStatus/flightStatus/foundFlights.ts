@@ -1,6 +1,6 @@
 import type { FlightSearch } from '@/domain/device';
-import { convertLocalToUtc, toUtc } from '@/model/dates';
 import type { JourneyListItem } from '@/model/bookings';
+import { convertLocalToUtc, toUtc } from '@/model/dates';
 import type { NavigationIdentifier, RouteParams } from '@/state';
 
 type FoundFlights = RouteParams[typeof NavigationIdentifier.FlightStatusResultsScreen];

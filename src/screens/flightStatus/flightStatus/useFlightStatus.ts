@@ -13,7 +13,7 @@ import { logger, type LoggerEvent } from '@/services/logger';
 import { NavigationIdentifier, openScreen, useRouteParams } from '@/state';
 
 import { FlightStatusDepartureDate, getDateFrom } from './departureDate';
-import { isValidFlightNumber, isCompleteFlightNumber } from './flightNumber';
+import { isCompleteFlightNumber, isValidFlightNumber } from './flightNumber';
 import { FlightStatusModal } from './flightStatusModal';
 import { getFoundFlights } from './foundFlights';
 import { useWatchChecks } from './useWatchChecks';

@@ -1,7 +1,7 @@
 import type { FoundFlight } from '@/domain/flights';
+import type { ShownFlight } from '@/model/bookings';
 import { convertLocalToUtc } from '@/model/dates';
 import { getCityName, getFlightIdentifier, getTerminal } from '@/model/flights';
-import type { ShownFlight } from '@/model/bookings';
 import type { Airport } from '@/model/records';
 import type { FlightStatusCardModel } from '@/widgets/flights';
 

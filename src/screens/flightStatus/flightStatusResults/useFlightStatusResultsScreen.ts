@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLatestResult, useEffectOnce, useError } from '@/domain/common';
+import { useEffectOnce, useError, useLatestResult } from '@/domain/common';
 import { lookUpFlights } from '@/domain/flights';
 import { fetchAirports, useAirports } from '@/domain/reference';
 import { convertLocalToUtc } from '@/model/dates';

@@ -11,15 +11,15 @@ import { getDefaultError } from '@/model/errors';
 import { heldNotifications } from '@/platform/heldNotifications';
 import { navigationContainer, NavigationIdentifier, useRouteParams } from '@/state';
 
+import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
 import {
-  resetSandbox,
   clearFaultsAndRequests,
   fetchRecordedRequests,
   injectFault,
+  resetSandbox,
   waitUntilRequested,
 } from '../../../../tests/support/airline';
 import { lowerFeeElsewhere } from '../../../../tests/support/otherDevice';
-import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
 import { PaymentDetailsModal } from './paymentDetailsModal';
 import { usePaymentDetailsScreen } from './usePaymentDetailsScreen';
 

@@ -1,7 +1,7 @@
 import { comparePayments, listPaymentKeys } from '@/domain/payment';
 import { roundToCents, signOfAmount } from '@/model/amounts';
-import { BookingPaymentStatus, BookingPaymentType, PaymentType } from '@/model/enumerations';
 import { getBalanceDue } from '@/model/bookings';
+import { BookingPaymentStatus, BookingPaymentType, PaymentType } from '@/model/enumerations';
 import type { Booking, BookingPayment } from '@/model/records';
 import { arraySum } from '@/model/utilities';
 import type { NavigationIdentifier, RouteParams } from '@/state';

@@ -1,7 +1,7 @@
 import { hasRefundablePayment } from '@/domain/payment';
 import { signOfAmount } from '@/model/amounts';
-import { ChangeOptionEnum } from '@/model/enumerations';
 import { getBalanceDue, isAnyJourneyDisrupted, isStaffTravelBooking } from '@/model/bookings';
+import { ChangeOptionEnum } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import type { NavigationIdentifier, RouteParams } from '@/state';
 

@@ -7,8 +7,8 @@ import {
   HeadingText,
   LoadingPage,
   Modals,
-  useHeaderFocus,
   useBottomInsetStyle,
+  useHeaderFocus,
   usePageTitle,
 } from '@/components';
 import { useScreenLog } from '@/domain/common';

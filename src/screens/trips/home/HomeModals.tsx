@@ -1,7 +1,7 @@
 import { AppBottomSheet, LoadingPage, Modals, OfflineModal } from '@/components';
 import { useLocalization } from '@/localization';
-import type { ApiError } from '@/model/errors';
 import type { ShownFlight } from '@/model/bookings';
+import type { ApiError } from '@/model/errors';
 import { FlightDetails } from '@/widgets/trips';
 
 import { HomeModal } from './homeModal';

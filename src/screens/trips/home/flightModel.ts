@@ -1,10 +1,10 @@
-import { isTripActive, getStoredCheckInFacts } from '@/domain/eligibility';
-import { type LegUpdate, getStoredTripUpdates } from '@/domain/flights';
+import { getStoredCheckInFacts, isTripActive } from '@/domain/eligibility';
+import { getStoredTripUpdates, type LegUpdate } from '@/domain/flights';
 import { getCardTimes, getTripFlightStatus, type JourneyInformation } from '@/domain/trips';
+import { isBalanceDue } from '@/model/bookings';
 import { toUtc, type WallClock } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
 import { getTripRoute } from '@/model/flights';
-import { isBalanceDue } from '@/model/bookings';
 import type { Airport, UserTrip } from '@/model/records';
 import type { HomeCardData } from '@/widgets/trips';
 

@@ -4,14 +4,14 @@ import { authenticateUser, signOut } from '@/domain/account';
 import { commitBooking, fetchBookingRetrieveAsBooking } from '@/domain/bookings';
 import { phone } from '@/platform/phone.web';
 
+import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
 import {
   clearFaultsAndRequests,
-  runDuringRequest,
   injectFault,
+  runDuringRequest,
   waitUntilIdle,
 } from '../../../../tests/support/airline';
 import { checkInElsewhere } from '../../../../tests/support/otherDevice';
-import { addUnpaidBag } from '../../../../tests/support/addUnpaidBag';
 import { createHomeCards } from './homeTripCards';
 
 const LIST = 'v1/user/bookingsbypassenger';

@@ -1,4 +1,4 @@
-import { loadSessionUser, getSessionUser } from '@/domain/account';
+import { getSessionUser, loadSessionUser } from '@/domain/account';
 import { fetchBookings } from '@/domain/bookings';
 import { prefetchForTrips } from '@/domain/businessRules';
 import { waitForNetworkState } from '@/domain/device';
@@ -11,8 +11,8 @@ import { clock } from '@/platform/clock';
 import {
   buildFlightModel,
   getOfflineBookingModel,
-  updateCardFromCache,
   type HomeTripCard,
+  updateCardFromCache,
 } from './flightModel';
 
 /** The cards of all future trips, the next departure first. */

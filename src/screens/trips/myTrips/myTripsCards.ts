@@ -1,7 +1,7 @@
 import { isTripActive } from '@/domain/eligibility';
 import { createCardList, type JourneyInformation } from '@/domain/trips';
-import { getCityName } from '@/model/flights';
 import { isDeparturePast } from '@/model/bookings';
+import { getCityName } from '@/model/flights';
 import type { Airport, UserTrip } from '@/model/records';
 import type { MyTripsCardData } from '@/widgets/trips';
 

@@ -1,5 +1,5 @@
-import type { AirportSelectionIntent } from '@/model/enumerations';
 import type { JourneyListItem, ShownFlight } from '@/model/bookings';
+import type { AirportSelectionIntent } from '@/model/enumerations';
 import type { RouteSearchCriteria } from '@/model/records';
 
 export const flightStatusRoutes = {

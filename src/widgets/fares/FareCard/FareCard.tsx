@@ -13,8 +13,8 @@ import { FareType } from '@/model/enumerations';
 import { Shadows, useTheme } from '@/theme';
 
 import { FARE_FEATURES, ICON_LABELS } from './fareFeatures';
-import { FareTagView, getFareTagText } from './FareTagView';
 import { FareTag } from './fareTag';
+import { FareTagView, getFareTagText } from './FareTagView';
 import { getStyles } from './styles';
 
 interface FareCardProps {

@@ -9,8 +9,8 @@ import { UntrustedPage } from '@/platform/untrustedPage';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 import { useTheme } from '@/theme';
 
-import { getStyles } from './styles';
 import { renderRulesPage } from './renderRulesPage';
+import { getStyles } from './styles';
 
 interface FareRulesBottomSheetProps {
   departingFlightRules: Category50FareRules;

@@ -7,7 +7,7 @@ import { type TextKey, useLocalization } from '@/localization';
 import { ColorPalette, useTheme } from '@/theme';
 
 import type { FareLine } from './fareDescriptions';
-import { getFareLineLabel, formatFootnoteMarks } from './fareLineTexts';
+import { formatFootnoteMarks, getFareLineLabel } from './fareLineTexts';
 import { getStyles } from './styles';
 
 interface FareSectionProps {

@@ -9,8 +9,8 @@ import { useTheme } from '@/theme';
 
 import { FARE_DESCRIPTIONS } from './fareDescriptions';
 import { FareSection, PointsSection } from './FareSection';
-import { MixedFareFlights } from './MixedFareFlights';
 import { Footnotes } from './Footnotes';
+import { MixedFareFlights } from './MixedFareFlights';
 import { getStyles } from './styles';
 
 interface FareTypeBottomSheetProps {

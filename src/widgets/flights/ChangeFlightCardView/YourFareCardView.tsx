@@ -9,7 +9,7 @@ import type { AvailableFlight } from '@/model/records';
 import { Shadows, useTheme } from '@/theme';
 
 import { getTimes } from '../FlightStatusCardView/flightStatusCard';
-import { getTimesLabel, FlightTimes } from '../FlightTimes';
+import { FlightTimes, getTimesLabel } from '../FlightTimes';
 import { getStyles } from './styles';
 
 interface YourFareCardViewProps {

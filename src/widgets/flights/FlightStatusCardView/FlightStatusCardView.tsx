@@ -2,7 +2,7 @@ import { PressArea, ShadowView } from '@/components';
 import { Shadows, useTheme } from '@/theme';
 
 import { BaseFlightStatusCardView } from './BaseFlightStatusCardView';
-import { getFlightLabel, type FlightStatusCardModel } from './flightStatusCard';
+import { type FlightStatusCardModel, getFlightLabel } from './flightStatusCard';
 import { getStyles } from './styles';
 
 interface FlightStatusCardViewProps {

@@ -6,7 +6,7 @@ import { Shadows, useTheme } from '@/theme';
 
 import { CardFooterActions } from '../../trips/CardFooterActions';
 import { BaseFlightStatusCardView } from './BaseFlightStatusCardView';
-import { getFlightLabel, type FlightStatusCardModel } from './flightStatusCard';
+import { type FlightStatusCardModel, getFlightLabel } from './flightStatusCard';
 import { getStyles } from './styles';
 
 interface FlightStatusThroughCardViewProps {

@@ -4,10 +4,10 @@ import type { ViewToken } from 'react-native';
 import { addTimespan, type WallClock } from '@/model/dates';
 
 import {
-  type SelectableDays,
   getFareBlock,
   getMiddleOfFareBlock,
   isSelectableDay,
+  type SelectableDays,
 } from './calendarDays';
 
 interface FareRequestOptions extends SelectableDays {

@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 
-import { type ValidatedForm, useFields } from '@/components';
+import { useFields, type ValidatedForm } from '@/components';
 import { useLocalization } from '@/localization';
 import { type EnteredAddress, getProvinceList, hasProvinces } from '@/model/addresses';
 import { MAX_CITY_LENGTH } from '@/model/limits';

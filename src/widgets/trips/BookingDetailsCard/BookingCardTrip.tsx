@@ -5,7 +5,7 @@ import type { BookingCardModel } from '@/model/records';
 import { useTheme } from '@/theme';
 
 import { DurationLines, StationName, TimeLines } from '../CardParts';
-import { getTripLabel, getCardTime } from './bookingCardTexts';
+import { getCardTime, getTripLabel } from './bookingCardTexts';
 import { getStyles } from './styles';
 import { TimeColumns } from './TimeColumns';
 

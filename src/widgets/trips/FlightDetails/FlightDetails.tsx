@@ -2,9 +2,9 @@ import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-na
 
 import { Button, HeadingText, Modals } from '@/components';
 import { useLocalization } from '@/localization';
+import type { ShownFlight } from '@/model/bookings';
 import { convertLocalToUtc, getDateInSentence } from '@/model/dates';
 import { getDurationStopsLabels } from '@/model/flights';
-import type { ShownFlight } from '@/model/bookings';
 import { useTheme } from '@/theme';
 
 import type { LayoverItem } from './flightDetailItems';

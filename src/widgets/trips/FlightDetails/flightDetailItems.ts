@@ -1,3 +1,4 @@
+import type { JourneyLegDetails } from '@/model/bookings';
 import {
   convertLocalToUtc,
   convertToTimeZone,
@@ -18,7 +19,6 @@ import {
   getTerminal,
   isBrevanCarrierCode,
 } from '@/model/flights';
-import type { JourneyLegDetails } from '@/model/bookings';
 import type { Airport, BookingJourney, BookingSegment, BookingSegmentLeg } from '@/model/records';
 
 /** A departure or an arrival. */

@@ -1,7 +1,7 @@
 import { convertLocalToUtc } from '@/model/dates';
 
 import { makeHomeCard } from '../../../../tests/support/flightCards';
-import { getCheckInNotOpenText, getCardTime } from './homeCardTexts';
+import { getCardTime, getCheckInNotOpenText } from './homeCardTexts';
 
 interface Times {
   departs?: string;

@@ -1,8 +1,8 @@
 import type { IconName } from '@/assets';
 import { localize, type TextKey } from '@/localization';
+import { getTimeUntilDeparture, isDeparturePast } from '@/model/bookings';
 import { convertLocalToUtc, DateFormatVariant, getFormattedDate } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
-import { getTimeUntilDeparture, isDeparturePast } from '@/model/bookings';
 
 import { getStatusTitle } from '../StatusBadge';
 import type { MyTripsCardData } from './myTripsCardData';

@@ -6,8 +6,8 @@ import {
   Button,
   HeadingText,
   Title,
-  useHeaderFocus,
   useBottomInsetStyle,
+  useHeaderFocus,
   usePageTitle,
 } from '@/components';
 import { openBrowser, useScreenLog } from '@/domain/common';

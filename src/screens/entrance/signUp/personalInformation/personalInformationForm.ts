@@ -8,12 +8,12 @@ import {
 import type { SignUpAccountInformation } from '@/model/records';
 import { mapIfDefined } from '@/model/utilities';
 import {
+  formatDateOfBirth,
   isDateOfBirthValid,
   isFirstNameValid,
   isLastNameValid,
   isMiddleNameValid,
   parseDateOfBirth,
-  formatDateOfBirth,
 } from '@/model/validation';
 
 /** Fields that are not chosen yet are undefined. */
