@@ -61,7 +61,7 @@ const bookedFlightUpdateSchema = flightUpdateSchema.extend({
 const anyFlightUpdateSchema = flightUpdateSchema.extend({
   /** The date of the scheduled departure, such as "2030-05-02". */
   date: z.iso.date(),
-  /** Where a leg of a flight with stops leaves. By default, the first leg is changed. */
+  /** For a flight with stops: the airport from which the changed leg leaves. By default, the first leg is changed. */
   origin: z.string().optional(),
 });
 

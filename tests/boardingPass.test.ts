@@ -107,7 +107,7 @@ test('the boarding pass shows a new seat even if the network is lost right after
   await passes.filter({ hasText: 'Zoe Reed' }).getByLabel('Seat 10A').waitFor();
 });
 
-test('an unpaid seat that was left by a lost network does not keep the app from prefetching other boarding passes', async () => {
+test('if the network is lost while a seat is unpaid, the boarding passes of other trips are still prefetched', async () => {
   const { page } = await openApp();
   await addTrip(page, 'ONTIME');
   await page.goto(new URL('?screen=bookingDetails&booking=MIDWAY', page.url()).href);

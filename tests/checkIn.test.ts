@@ -140,7 +140,7 @@ test('passengers to the United States enter each detail once, even if requests f
   await injectFault({ path: 'v3/booking', method: 'PUT', kind: 'cutAfter' });
   await injectFault({ path: 'checkin/journey/*', method: 'POST', kind: 'cutAfter' });
   await pressTwiceAtOnce(button(page, 'Continue'));
-  await closeDialog(page, 'Check-in unavailable'); // Abe is selected for a search
+  await closeDialog(page, 'Check-in unavailable'); // Abe is selected for a security search
   await waitForHeading(page, 'Mae Reed');
   const addresses = ['Toronto', 'Orlando'];
   expect(await fetchSavedPassengers('SUNSET')).toEqual([

@@ -97,7 +97,7 @@ test('a trip that was cancelled on another device is removed when "Check-in" is 
   expect(await readVisits(page, 'home')).toEqual([]);
 });
 
-test('a member sees the next trips first, can reload a failed one, and leaves none on the phone when signed out', async () => {
+test('a member sees the next trips first and can reload a failed one, and a sign-out removes all trips', async () => {
   const { page } = await openApp();
   await injectFault({ path: 'bookingsbypassenger', kind: 'delay', delayMs: 1000, times: 3 });
   await injectFault({ path: 'BusinessRules', kind: 'status', status: 400 });

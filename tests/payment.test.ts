@@ -80,7 +80,7 @@ test('the card is charged once even if requests fail, and a notification that is
   expect(await fetchRecordedRequests(PAYMENT)).toHaveLength(1);
 });
 
-test('a traveller who is taken out of a payment by a lost network is informed that it is pending', async () => {
+test('if the network is lost before a payment is saved, the traveller is informed that it is pending', async () => {
   const { page } = await openApp({ address: '?screen=paymentReview&booking=UNPAID' });
   await button(page, 'Pay').click();
   await fillInCard(page, 'Kay Reed');

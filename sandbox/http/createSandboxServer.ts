@@ -95,7 +95,7 @@ export function createSandboxServer(
       return run(router, servicePath, received);
     };
     if (fault?.kind === 'cutLate') {
-      // The session may have ended or changed by then. No refusal can be sent any more, so ignore it.
+      // The request may be refused by then, for example because its session has ended. It is too late to respond, so ignore that.
       void pause(fault.delayMs, undefined, { ref: false })
         .then(takeEffect)
         .catch(() => undefined);

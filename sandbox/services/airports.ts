@@ -6,7 +6,7 @@ import { ROUTES } from '../data/timetable';
 import { type Endpoint, endpoint, getQueryParameter, json } from '../http/call';
 import { withClient } from './access';
 
-/** The app shows these airports anyway, except the last, which stands for all airports of a city. */
+/** The app shows these airports all the same, except for YTO, which stands for all airports of a city. */
 const NOT_ON_THE_WEB = ['NAN', 'AKL', 'DOH', 'MEX', 'KHI', 'AMD', 'SIN', 'LHR', 'YTO'];
 
 const LANGUAGES = ['en', 'fr'] as const;

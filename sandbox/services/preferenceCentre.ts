@@ -53,7 +53,7 @@ export const preferenceCentre: Endpoint[] = withClient('identity', [
     return EMPTY_RESPONSE;
   }),
 
-  // The settings screen also shows the switch on phones that are not registered yet.
+  // The phone may not be registered yet, because the settings screen shows the switch anyway.
   endpoint('POST', 'Preferences/DeviceNotifications', call => {
     const { deviceRegisterId, activeFlag } = parseBody(call, notifications);
     const known = call.world.devices.get(deviceRegisterId);

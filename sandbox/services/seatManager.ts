@@ -10,7 +10,7 @@ import type { World } from '../airline/world';
 import { type Endpoint, endpoint, json, parseBody } from '../http/call';
 import { withClient } from './access';
 
-/** Long enough for the app to continue with a copy of the booking, which is then outdated. */
+/** The delay before seats are assigned. A booking that the app retrieves in the meantime is outdated afterwards. */
 const SEATING_MS = 2000;
 
 const seatingRequest = z.strictObject({

@@ -15,7 +15,7 @@ async function fillPhone() {
   await file.close();
 }
 
-test('who has a full phone still finds a trip, and boards with its passes', async () => {
+test('a trip is found and its boarding passes are shown even if the phone is full', async () => {
   await clearFaultsAndRequests();
   await fillPhone();
   const { userTrips, isPhoneFull } = await fetchBookingRetrieve('PASSES', 'Reed');

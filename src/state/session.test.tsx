@@ -73,7 +73,7 @@ const countMembers = async () => (await Cache.objects('CacheNavitaireUser')).len
 
 beforeEach(clearFaultsAndRequests);
 
-test('at the start of the app, an outage keeps the credentials, and only their refusal signs the member out', async () => {
+test('when the app starts, a member stays signed in during an outage, but not if the credentials are refused', async () => {
   phone.credentials = { ...TOM, password: 'outdated' };
   await storeMember();
 

@@ -16,7 +16,7 @@ export interface AppBarIconsProps {
   leftIcons?: CustomIcons;
   rightIcons?: CustomIcons;
   disableIcons?: boolean;
-  /** Called instead when a disabled icon is pressed. */
+  /** While `disableIcons` is set, this replaces the actions of all default icons except the chat. */
   onDisableIcons?: () => void;
   /** By default, the back key does what the bar's back arrow does. */
   onBackKey?: () => void;

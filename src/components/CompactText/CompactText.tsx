@@ -3,7 +3,7 @@ import { Text, useWindowDimensions } from 'react-native';
 
 export const COMPACT_SCALE = 1.3;
 
-/** The largest scale at which words like "BrevanClassique" fit into a row on a narrow phone, if the text has normal size. */
+/** The largest scale at which normal text has room for words like "BrevanClassique" in a row on a narrow phone. */
 export const LONG_WORD_SCALE = 1.7;
 
 /** For codes, times and labels with little room. They are large or familiar, so they grow less than other text. */

@@ -22,7 +22,7 @@ export function ImageBackground({ source, topInset = 0, children }: ImageBackgro
   useEffect(() => {
     if (isLowerShown) {
       onAnimationFade(lowerOpacity, false, 500);
-      // The upper picture covers the new one, which must be visible before the upper one is gone.
+      // The old picture covers the new one. It starts to fade later, so that the new one is visible below it by then.
       onAnimationFade(upperOpacity, true, 750, 200);
     } else {
       onAnimationFade(lowerOpacity, true, 750);

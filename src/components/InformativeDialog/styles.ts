@@ -30,8 +30,7 @@ export const getButtonStyles = buildOnce(({ spacing }: Theme, isHorizontal: bool
       justifyContent: 'center',
       alignItems: 'center',
       gap: spacing.xl,
-      // With large text, the buttons wrap. The negative margin makes room for two buttons of the smallest width, which would just
-      // not fit.
+      // With large text, the buttons wrap. Without the negative margin, even two buttons of the smallest width would not fit.
       flexWrap: isHorizontal ? 'wrap' : 'nowrap',
       marginHorizontal: isHorizontal ? -spacing.xs : 0,
     },

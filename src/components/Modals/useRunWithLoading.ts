@@ -2,7 +2,7 @@ import { type Dispatch, type SetStateAction, useCallback, useRef } from 'react';
 
 import { holdNotifications } from '@/platform/heldNotifications';
 
-/** Gives the screen time to show the outcome of the work, and to hold back notifications itself. */
+/** Notifications wait a little longer than the work, so that the screen can show the outcome and hold them back itself. */
 const NOTIFICATION_DELAY_MS = 200;
 
 /**

@@ -36,8 +36,8 @@ export function useHeaderFocus({ afterMs = 1000, subject = '' }: HeaderFocus = {
     const stop = focusLater(readHeading, afterMs);
     return () => {
       stop();
-      // The traveller has pressed something before the title was read out. After a dialog, they continue there and not at the
-      // title.
+      // If the traveller has pressed something before the title was read out, do not read it out later. For example, a press may
+      // have opened a dialog. When it closes, the screen reader returns to the pressed button.
       if (lastPress.current !== pressBefore) lastReadSubject.current = subject;
     };
   }, [isFocused, isCovered, subject, afterMs]);

@@ -19,7 +19,7 @@ interface PickerSheetProps {
   onBackdropPress: () => void;
 }
 
-/** The panel with a picker's wheel on iPhones. Turning the wheel chooses nothing until the panel is closed. */
+/** The panel with a picker's wheel on iPhones. Turning it chooses nothing yet: that is up to the callbacks. */
 export function PickerSheet(props: PickerSheetProps) {
   return (
     <Overlay>

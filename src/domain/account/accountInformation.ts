@@ -95,7 +95,10 @@ async function findKeysForNewEmail(member: NavitaireUser, address: string): Prom
   return { ...user, emailKey };
 }
 
-/** Changes the address last. If the profile still has the old one, the next press does what is missing of both changes. */
+/**
+ * Changes the user name before the profile's address. If either change fails, the profile still has the old address, so the next
+ * press does the rest.
+ */
 async function saveEmail(
   { emailKey, userKey, username }: EmailKeys,
   address: string,

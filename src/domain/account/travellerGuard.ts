@@ -19,9 +19,9 @@ export function createTravellerGuard(): TravellerGuard {
 }
 
 /**
- * Returns a function that records the entries of each press in a form, and returns all of them so far. The key is the list
- * that the form was opened with. With these entries, the caller recognises what an earlier press has added although its
- * response was lost, and does not take it for an addition from another device.
+ * Remembers what the traveller has entered at each press in a form. Call the returned function at each press, with the list that
+ * the form was opened with. It returns the entries of all presses so far. If the airline now lists a new item, they show whether
+ * it comes from an earlier press whose response was lost, or from another device.
  */
 export function createPressHistory<Entered>() {
   const presses = new WeakMap<readonly unknown[], Entered[]>();

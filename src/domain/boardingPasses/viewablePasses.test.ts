@@ -79,7 +79,7 @@ test.each<[string, Circumstances, string[]]>([
   ],
   ['is not shown on a Basic fare', { productClass: 'BS' }, []],
   ['is not shown on a Basic fare in another cabin', { productClass: 'BS', isUpgraded: true }, []],
-  ['is shown on a Basic fare that was on sale', { productClass: 'SS' }, everybody],
+  ['is shown on a discounted Basic fare', { productClass: 'SS' }, everybody],
   [
     'is shown on a Basic fare if a companion has a high tier',
     { productClass: 'BS', tier: BrevanProgramLevel.Zalen },

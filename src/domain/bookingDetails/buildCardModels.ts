@@ -123,7 +123,7 @@ function getFare(
 ) {
   const productClass = getProductClass(journey);
   const rule = getBusinessRule(booking, journey, businessRules);
-  // If the traveller has chosen the lower cabin, the fare is the one that was booked.
+  // A lower cabin changes the fare only after a disruption. Otherwise, the traveller has chosen that cabin.
   const isDowngraded = rule?.isIROP && hasDowngradedSegments(journey);
   const isMixed = rule?.isIROP && hasMixedFares(journey);
   const isUpgraded = journeyHasUpgradedSegments(journey);

@@ -19,7 +19,7 @@ export function getCartBar(inState: Booking, cart: ShoppingCart): CartBar {
   };
 }
 
-/** Whether no item is free or returned. If a credit has paid for all of them, the traveller still has to confirm them. */
+/** Whether every item costs something. Even if a credit has paid for them all, the traveller still has to confirm them. */
 function holdsOnlyCharges({ journeys }: ShoppingCart): boolean {
   const sections = journeys.flatMap(({ charges, credits }) => [...charges, ...credits]);
   return sections

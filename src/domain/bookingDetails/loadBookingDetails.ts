@@ -48,7 +48,9 @@ interface LoadOptions {
   selectedJourneyKey?: string;
   /** Called with the stored details while the rest is loading. */
   show?: (details: BookingDetails) => void;
-  /** The details that are already shown. If the business rules cannot be loaded, theirs are kept, unless flights have changed. */
+  /**
+   * The details that are already shown. Their business rules are used if new ones cannot be loaded, unless flights have changed.
+   */
   known?: BookingDetails;
 }
 

@@ -81,7 +81,7 @@ test.each([
   ['checks in', () => checkInElsewhere('DOUBLE', 'P-2')],
   ['gets a seat', () => assignSeatElsewhere('DOUBLE')],
 ])(
-  'an unpaid bag keeps the passes of other trips off the phone only until a passenger %s on another device',
+  'while a bag is unpaid, no passes of other trips are prefetched until a passenger %s on another device',
   async (...row) => {
     const [, happen] = row;
     const trip = await retrieveTrip('PASSES');

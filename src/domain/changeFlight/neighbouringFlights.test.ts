@@ -43,8 +43,8 @@ const modify = (
 });
 
 test.each<[string, string, FlightModification[], before?: number, after?: number]>([
-  ['journeys that stay count', 'on', [], 2, 6],
-  ['a journey that the traveller keeps counts', 'on', [modify('back', NoChange)], 2, 6],
+  ['unchanged journeys count', 'on', [], 2, 6],
+  ['a journey counts if the traveller chooses to keep it', 'on', [modify('back', NoChange)], 2, 6],
   ['a flight not chosen yet is skipped', 'out', [modify('on', Change)], undefined, 6],
   ['a chosen new flight counts', 'back', [modify('on', Change, 8)], 8, undefined],
   ['a cancelled journey is skipped', 'back', [modify('on', Cancel)], 2, undefined],

@@ -13,7 +13,7 @@ interface JourneyTimes {
   arrival: StationTime;
 }
 
-/** A new flight must leave after the first of these, and arrive before the second. */
+/** The arrival of the flight before, and the departure of the flight after. A new flight has to fit in between. */
 interface NeighbouringFlights {
   arrivalBefore?: StationTime;
   departureAfter?: StationTime;
@@ -24,8 +24,8 @@ export const isNewFlightMissing = ({ option, chosen }: FlightModification): bool
   option === ChangeOptionEnum.Change && !chosen;
 
 /**
- * The nearest flights before and after a journey that is being changed. Flights that stay count, and so do new ones that are
- * already chosen. Journeys that are cancelled, or whose new flight is not chosen yet, are skipped.
+ * Finds the flights before and after a journey that is being changed. If another journey is changed too, its new flight counts.
+ * Journeys that are cancelled, or whose new flight is not chosen yet, are skipped.
  */
 export function findNeighbouringFlights(
   journeys: readonly BookingJourney[],

@@ -6,7 +6,7 @@ import {
 } from '@/model/codes';
 import type { Booking, BookingJourney } from '@/model/records';
 
-/** Also true for a Basic fare that was on sale. */
+/** Also true for a discounted Basic fare. */
 export const isOnBasicFare = (journey: BookingJourney): boolean =>
   getProductIdentifierByCode(getProductClass(journey)).includes(BrevanProductClasses.Basic);
 

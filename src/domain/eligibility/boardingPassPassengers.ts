@@ -57,7 +57,7 @@ export const getBrevanBusinessRulesBoardingPassPassengers = (
 export function findPassengersWithPass(booked: BookedJourney): BookingPassenger[] {
   const { booking, journey, businessRules } = booked;
   const identifier = getJourneyProductIdentifier(booking, journey, businessRules);
-  // Here, a Basic fare that was on sale is not restricted. One that was moved to another cabin usually still is.
+  // Here, a discounted Basic fare is not restricted. After a move to another cabin, a Basic fare usually still is.
   const isBasicFareRestricted = isOnBasicFare(journey) && identifier === BrevanProductClasses.Basic;
   return groupPassengers(booked, isBasicFareRestricted).boardingPassAvailablePassengers;
 }

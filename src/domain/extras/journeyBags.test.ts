@@ -12,7 +12,7 @@ test.each([
   ['those of the return flight', 'RETURN', false, 'YVR'],
   ['none if the return flight has no bags left', 'BAGOUT', false, undefined],
   ['none if the return flight is not part of a flight change', 'RETURN', true, undefined],
-])('the bags after the first flight are %s', async (_where, recordLocator, isChange, origin) => {
+])('the next bags to choose are %s', async (_where, recordLocator, isChange, origin) => {
   const booking = await fetchBookingRetrieveAsBooking(recordLocator, 'Reed');
   const { nextJourneyKey } = await loadJourneyBags({
     booking,

@@ -22,7 +22,7 @@ const KEPT_DAYS = 2;
 export interface Timestamped {
   /** When the phone received the update, in milliseconds since 1970. */
   receivedAt: number;
-  /** An update of the other service from before this time is outdated, however old both updates are by now. */
+  /** Only in updates of the reservation system: what the live feed reported before this time is outdated. */
   disprovesUntil?: number;
 }
 

@@ -57,7 +57,10 @@ export async function findStoredLegOperation(
   };
 }
 
-/** Stores that the live feed is outdated. After the booking is retrieved again, nothing else would show this. */
+/**
+ * Stores that what the live feed reported before `disprovesUntil` is outdated. Once the booking is retrieved again, the
+ * timestamps no longer show this.
+ */
 export const markFeedOutdated = (legKey: string, disprovesUntil: number) =>
   storeIfPossible(
     Cache.write(transaction => {

@@ -126,7 +126,7 @@ function applyBookedStatus(
     return { flightUpdate: update.flightUpdate, ...booked };
 
   const known = radarStatustoFlightStatus(update.flightUpdate.departureStatus);
-  // While a late flight is boarding, its booking reads as on time, too. So only the default status ends a delay.
+  // A booking also counts as on time while its flight is boarding, even if that is late. So only the default status ends a delay.
   const isTakenBack =
     known === FlightStatus.Cancelled || (known === FlightStatus.Delayed && departureStatus === 0);
   return isTakenBack && retrievedAt - update.receivedAt >= FRESH_MS ? booked : update;

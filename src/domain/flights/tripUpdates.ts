@@ -89,7 +89,8 @@ export async function fetchLegUpdate(leg: TrackedLeg, withFeed = true): Promise<
     withFeed ? fetchFeedFlight(leg) : findStoredFlight(leg),
     Promise.allSettled([fetchLegOperationIfOutdated(leg)]),
   ]);
-  // Also undefined if the reservation system is down, because its response is then the same as for another airline's leg.
+  // Undefined if the request fails, or for another airline's leg. While the reservation system is down, it may respond as for
+  // such a leg.
   const received = outcome.status === 'fulfilled' ? outcome.value : undefined;
   const { retrievedAt = 0 } = leg.booked ?? {};
   const isFeedSilent = withFeed && flight !== undefined && flight.receivedAt < retrievedAt;

@@ -41,8 +41,8 @@ interface TargetOptions {
 const TIMEOUT_MS = 5000;
 
 /**
- * Opens what a notification is about. If its check-in is not open, this is the booking, which shows why. Resolves to whether the
- * traveller has lost unsaved changes of a booking.
+ * Opens the check-in or the booking that a notification is about. If the check-in is not open, opens the booking, which shows
+ * why. Resolves to whether the traveller has lost unsaved changes of a booking.
  */
 export async function openNotificationTarget(
   notification: Notification,

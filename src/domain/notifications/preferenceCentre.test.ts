@@ -102,7 +102,7 @@ const subscribeToTrip = () =>
 
 test.each([
   ['it could not be registered at the first launch', 'Preferences/Devices', undefined, 1],
-  ['the request whether it is registered fails', undefined, 'Preferences/Devices/*', 1],
+  ['the check for its registration fails', undefined, 'Preferences/Devices/*', 1],
   ['the first attempt fails', undefined, 'Bookings/Devices', 2],
 ])(
   'a phone gets the notifications about a trip even if %s',

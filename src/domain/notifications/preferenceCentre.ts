@@ -20,8 +20,8 @@ const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
   change(endpoints.updateDeviceNotifications, { deviceRegisterId: device, activeFlag });
 
 /**
- * Subscribes the device to notifications about a booking. If this fails, it tries once more, because nothing does so later. The
- * device is registered first if the first launch has failed to do so. Otherwise, the airline refuses the subscription.
+ * Subscribes the device to notifications about a booking. Retries once, because nothing else does so later. If the device could
+ * not be registered at the first launch, registers it first, because the airline refuses subscriptions of unknown devices.
  */
 export async function updateDeviceBookingPreference(
   device: string,

@@ -45,8 +45,8 @@ test.each<[string, number, BookingPayment[], number[]]>([
     [refunded(30), refunded(70, 80), paid(60), paid(80)],
     [-30, -10],
   ],
-  ['does not count a declined one', -50, [paid(50), refunded(50, 50, Declined)], [-50]],
-  ['is none when the traveller owes something', 20, [paid(50)], []],
+  ['ignores an earlier one that was declined', -50, [paid(50), refunded(50, 50, Declined)], [-50]],
+  ['is not made if the traveller owes something', 20, [paid(50)], []],
 ])('a refund %s', (_rule, amountDue, payments, expected) => {
   expect(spreadRefund(amountDue, payments).map(({ amount }) => amount)).toEqual(expected);
 });

@@ -11,7 +11,7 @@ import { createTripInfoLoader, type TripInfoLoader } from './tripInfoLoader';
 interface CardKind<Card extends TripCard> {
   /** What a card shows while it loads. */
   buildInitialCard: (trip: UserTrip, airports: readonly Airport[]) => Card | Promise<Card>;
-  /** Adds newer updates that the phone has received to a card that returns to its former content. */
+  /** Called when a card returns to its former content. Adds the updates that the phone has received since. */
   updateCardFromCache?: (former: Card) => Card | Promise<Card>;
   /** Loads the rest, and calls `show` whenever a part of it has arrived. */
   completeCard: (

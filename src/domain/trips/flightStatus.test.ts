@@ -40,8 +40,8 @@ test.each([
   ['suspended', before, [makeLeg(Suspended)], undefined],
   ['half cancelled', before, [makeLeg(Mishap), makeLeg(Canceled)], Cancelled],
   ['half stranded', before, [makeLeg(Normal), makeLeg(Mishap)], undefined],
-  ['of no known status', before, [makeLeg(undefined)], OnTime],
-  ['of no known legs', before, [], OnTime],
+  ['of unknown status', before, [makeLeg(undefined)], OnTime],
+  ['without known legs', before, [], OnTime],
 ])('the status from the legs of a trip that is %s at %s', (_which, now, legs, expected) => {
   expect(getStatusFromLegs(legs, departure, arrival, new Date(now))).toBe(expected);
 });

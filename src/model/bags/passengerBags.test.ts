@@ -143,7 +143,7 @@ test.each<[string, Holdings, string[]]>([
   ['a saved carry-on bag', { fees: [SEAT, { code: 'BDL', isConfirmed: true }] }, ['DodudIruvova']],
   ['an unsaved carry-on bag', { fees: [SEAT, { code: 'BDL' }] }, []],
   ['a bundle of another flight', { fees: [{ code: 'SB01', flightReference: 'other' }] }, []],
-])('flags of %s', (_case, holdings, flags) => {
+])('flags for a passenger with %s', (_case, holdings, flags) => {
   const bought = Object.entries(getBags(holdings)).filter(([, value]) => value === true);
   expect(bought.map(([name]) => name)).toEqual(flags.map(flag => `is${flag}BundlePurchased`));
 });

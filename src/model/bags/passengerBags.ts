@@ -67,7 +67,7 @@ export const findTierWithCarryOn = ({ passengers }: Booking): BrevanProgramLevel
 
 const TIERS_WITHOUT_CARRY_ON = [BrevanProgramLevel.Basic, BrevanProgramLevel.Tovin];
 
-/** The number of checked bags. A passenger with two bags may only have the SSR of the second one. */
+/** The number of checked bags. Of two bags, the booking may list only the second. */
 const getHighestNumber = (bags: Bags) =>
   arrayMax(bags.map(({ code }) => CHECKED_BAG_SSR[code] ?? 0));
 

@@ -69,9 +69,7 @@ function assignCodes(characters: Iterable<string>, width: number) {
 /** The shortest encoding of the text so far, for each mode in which it can end. */
 type ShortestEncodings = Map<Mode, string>;
 
-/**
- * Characters that are written as bytes, because no mode contains them or because too many changes of the mode would take longer.
- */
+/** Characters that are written as bytes, because no mode contains them or because changing modes would take more bits. */
 interface ByteRun {
   before: string;
   bytes: string;

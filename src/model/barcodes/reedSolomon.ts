@@ -3,7 +3,7 @@ const POLYNOMIALS = { 4: 0x13, 6: 0x43, 8: 0x12d, 10: 0x409, 12: 0x1069 };
 
 export type WordSize = keyof typeof POLYNOMIALS;
 
-/** Adds check words until there are `wordCount` words. For every two of them, a scanner can repair one damaged word. */
+/** Adds check words until there are `wordCount` words. A scanner can repair one damaged word for every two check words. */
 export function addCheckWords(bits: string, wordSize: WordSize, wordCount: number): string {
   const words = bits.match(RegExp(`.{${wordSize}}`, 'g')) ?? [];
   const { powersOfTwo, multiply } = createGaloisField(wordSize);

@@ -39,7 +39,10 @@ interface FeesRequest {
   onlyUnconfirmedFees: boolean;
 }
 
-/** The changed fees, as a list of groups for each pair of journeys. */
+/**
+ * The changed fees of each pair of journeys, grouped by category. If `feeCategories` is empty or contains only
+ * `UncategorizedFees`, all fees of a pair are in one group.
+ */
 export function getFeeGroups(request: FeesRequest): ItemGroup[][] {
   const { journeyPairs, feeCategories } = request;
   const categories = getFeeCategories(feeCategories);

@@ -2,7 +2,7 @@ import { FeeCode } from '../codes/fees';
 import { BagSSRCodes } from '../codes/ssrs';
 import { PriceDetailsType } from '../enumerations/charges';
 
-/** The text key for the heading of a section with bags. Other sections have no heading, and get "No bags added". */
+/** The text key for the heading of a section with bags. For any other section, this is the key of "No bags added". */
 export function getPriceDetailsTypeLocalizableId(type: PriceDetailsType) {
   switch (type) {
     case PriceDetailsType.DodudIruvova:

@@ -34,8 +34,8 @@ export function createAvailableFlights(offer: DayOnOffer): DayOfFlights {
 }
 
 /**
- * Follows the conditions that the app shows for each fare. A `Flexible` fare only costs a fee if it is changed on the day of
- * departure.
+ * Follows the conditions that the app shows for each fare. A `Flexible` fare only costs a fee for a change on the day of
+ * departure, to another flight on that day.
  */
 function hasChangeFee({ isIROP, productIdentifier = '' }: CurrentFlight, move: Move): boolean {
   if (isIROP || move === 'complimentary') return false;

@@ -9,7 +9,7 @@ const FARE_RANKING = [Basic, Holdra, Flexible, Reaccommodation, Wendle, Corvo, P
 
 interface FareFamily {
   name: BrevanProductClasses;
-  /** Whether a lower fare is not worth offering, given the cheapest fare of this family. */
+  /** Whether a lower fare is left out, because the cheapest fare of this family is the better offer. */
   replaces: (lower: ChangeFlightFare, fare: ChangeFlightFare) => boolean;
 }
 

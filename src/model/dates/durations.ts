@@ -41,7 +41,7 @@ export function addTimespan(
   return new Date(moved.getTime() + direction * restInSeconds * 1000);
 }
 
-/** Counts on the UTC calendar, so that the device's clock changes do not matter. */
+/** Counts on the UTC calendar, so that daylight saving time on the device does not change the result. */
 export function getDuration(start: Date, end: Date): Duration;
 export function getDuration(start: WallClock, end: WallClock): Duration;
 export function getDuration(start: Date | WallClock, end: Date | WallClock): Duration {

@@ -19,8 +19,8 @@ export function getClockAt(timeZone: TimeZone, instant: Date): WallClock {
 }
 
 /**
- * The offset of a time zone at an instant. If the instant depends on the offset, the first period counts that contains the
- * instant calculated with the period's own offset.
+ * The offset of a time zone at an instant. To convert a local time, the offset must be known before the instant is. So each
+ * period is tried with its own offset, and the first one that contains the resulting instant counts.
  */
 function getOffsetMinutes(
   { timeZoneVariations, standardVariation }: TimeZone,

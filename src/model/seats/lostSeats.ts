@@ -5,9 +5,9 @@ import { findBookedSeat, getUnitKeyInState, mapSeatRecords } from './seatSelecti
 type EarlierSeat = 'inStateUnitKey' | 'committedUnitKey';
 
 /**
- * Selects seats after a sale that was only partly completed. A passenger without a seat returns to their earlier one in
- * `records`: the seat that was in state when these were built, or the saved seat. A companion who has taken it returns to their
- * own earlier seat, if they had one. All other passengers keep the seats that they have in `booking`.
+ * Selects seats after a sale that was only partly completed. A passenger without a seat returns to the one that `earlierSeat`
+ * selects from `records`: the seat that was in state when the records were built, or the saved seat. A companion who has taken it
+ * returns to their own earlier seat, if they had one. All other passengers keep the seats that they have in `booking`.
  */
 export const restoreEarlierSeats = (
   booking: Booking,

@@ -49,8 +49,8 @@ export function getFlightChangeSeatsTotal({ booking, settledBooking }: Bookings)
 }
 
 /**
- * The total price of the selected seats. During a flight change, `flightChangeSeatsTotal` already covers the seats in state, so
- * only the difference to them is added.
+ * The total price of the selected seats. During a flight change, `flightChangeSeatsTotal` already includes the seats in state, so
+ * only what the selected seats cost beyond those is added.
  */
 export function getTotalFees(records: SeatRecords, flightChangeSeatsTotal?: number): number {
   const passengers = Object.values(records).flat();

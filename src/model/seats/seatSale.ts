@@ -15,7 +15,7 @@ interface SegmentSeatSale {
   journeyKey: string | undefined;
   toDelete: Record<string, string>;
   toSell: Record<string, string>;
-  /** Saved seats that were free of charge, and are assigned again without a fee. */
+  /** The saved seats to which passengers return, if they were free of charge. They are assigned without a fee. */
   toWaive: Record<string, string>;
 }
 

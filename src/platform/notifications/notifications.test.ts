@@ -104,9 +104,9 @@ const onPhone: Surroundings = {
 };
 
 describe.each([
-  ['a phone', onPhone],
-  ['the browser', browser],
-])('on %s', (_where, { notifications, push, ...surroundings }) => {
+  ['on a phone', onPhone],
+  ['in the browser', browser],
+])('%s', (_where, { notifications, push, ...surroundings }) => {
   const { getShown, press, deliver, startByPress } = surroundings;
 
   test('the press that started the app is reported only once', async () => {

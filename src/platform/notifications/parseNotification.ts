@@ -22,7 +22,7 @@ type PushTrigger = {
   payload?: Record<string, unknown>;
 };
 
-/** The fields of a push message are in a different place on each system, and in a press. */
+/** On Android, the data of a push message is in `remoteMessage`, or in `content` after a press. On iOS, it is in `payload`. */
 export function parseNotification(request: NotificationRequest): PressedNotification {
   const { identifier, content } = request;
   const push = isFromPushService(request) ? request.trigger : undefined;

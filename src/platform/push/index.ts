@@ -34,7 +34,7 @@ export interface Push {
   onMessageInBackground(listener: (message: PushMessage) => Promise<void>): void;
 }
 
-/** Phones store the task under this name while the app is not running. */
+/** Phones remember this name, and run its task even if the app is not running. */
 const BACKGROUND_TASK = 'push-messages';
 
 /** An iPhone that cannot reach Apple may return neither a token nor an error. */

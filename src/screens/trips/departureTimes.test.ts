@@ -82,7 +82,7 @@ interface Story {
   isOffline?: boolean;
   /** The traveller presses a notification, which opens the booking only seconds after `before`. */
   isPressed?: boolean;
-  /** Minutes after all screens have shown the change, the booking is retrieved again, and neither service responds. */
+  /** After all screens have shown `now`, neither service responds any more. Minutes later, the booking is retrieved again. */
   isLastWord?: boolean;
   /** There is no boarding pass, because no passenger is checked in. */
   hasNoPass?: boolean;

@@ -61,7 +61,7 @@ test.each<[string, () => never, object]>([
     () => throwSignUpError({ status: 400, data: { errors: null, data: refusal.data } }),
     { code: 'nskserverAgentNameExists' },
   ],
-])('%s is thrown as an error that describes it', (_name, convert, expected) => {
+])('the error for %s describes it', (_name, convert, expected) => {
   let thrown: unknown;
   try {
     convert();

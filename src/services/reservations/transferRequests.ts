@@ -70,8 +70,8 @@ export const serializeCardFields = ({ EXPDAT, ...fields }: CardFields): object =
 });
 
 /**
- * Writes the month in UTC. The start of the month on the phone may still be the month before in UTC, and the card would expire a
- * month too soon.
+ * Returns the start of the month in UTC. With the start in the phone's time zone, it could still be the month before in UTC, and
+ * the card would expire a month too soon.
  */
 function serializeMonth(date: Date): string {
   return new Date(Date.UTC(date.getFullYear(), date.getMonth())).toISOString();

@@ -18,7 +18,7 @@ export const bookingResolvers = {
   },
 };
 
-/** The fields of a booking that the app can query. `buildBookingResponse` returns more: to offer one of them, add it here. */
+/** The fields of a booking that the app can query. To offer another field that `buildBookingResponse` returns, add it here. */
 export const BOOKING_TYPES = /* GraphQL */ `
   input Input_BookingRequest {
     recordLocator: String!

@@ -200,12 +200,12 @@ test.each<[string, object | undefined, object]>([
   expect(record).toMatchObject(expected);
 });
 
-test('incomplete business rules throw instead of reading as a ban', () => {
+test('incomplete business rules throw, because they would count as a ban', () => {
   const withoutJourneys = { result: { upComingFlights: [], accessRules: { bookingDetails: {} } } };
   expect(() => mapBusinessRulesByRecordLocatorResponseToMemory(withoutJourneys)).toThrow();
 });
 
-test('SSRs on offer that lack a list throw instead of reading as sold out', () => {
+test('SSRs on offer that lack a list throw, because they would count as sold out', () => {
   const lists = { journeySsrs: [], segmentSsrs: [], legSsrs: [] };
   for (const lack of [{ legSsrs: null }, { journeySsrs: [{ journeyKey: 'J1' }] }]) {
     const data = { ...lists, ...lack };

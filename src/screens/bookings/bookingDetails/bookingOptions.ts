@@ -63,8 +63,8 @@ export const ADD_BAGS: BookingOption = {
 };
 
 /**
- * In a booking with a return trip, the seats of the outbound trip are chosen at check-in as soon as that is open, and only those
- * of the return trip here.
+ * Whether the seats of the outbound trip can only be chosen at check-in. In a booking with a return trip, this is so as soon as
+ * the check-in for the outbound trip is open.
  */
 function areDepartureSeatsChosenAtCheckIn([departure, back]: readonly ShownTrip[]): boolean {
   if (!departure || !back) return false;

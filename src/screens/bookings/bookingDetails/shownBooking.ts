@@ -37,8 +37,8 @@ export function getShownBooking(
     cartBar:
       cartBar?.isVisible && !circumstances.isDeclinedPaymentLimitReached ? cartBar : undefined,
     /**
-     * Unpaid items are lost when the booking is retrieved again. If they are unknown, because only the stored booking is shown,
-     * there may be some if the page was opened to show them.
+     * Whether unpaid items would be lost if the booking were retrieved again. While only the stored booking is shown, this is
+     * unknown. In that case, assume it if the page was opened to show the booking in state.
      */
     hasUnpaidItems: cartBar?.isVisible ?? circumstances.isBookingAlreadyInState,
   };

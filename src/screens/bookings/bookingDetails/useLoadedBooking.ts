@@ -141,7 +141,10 @@ export function useLoadedBooking({
   };
 }
 
-/** Home prefetches their boarding passes, too. But after a seat change, the new pass may be needed before Home is opened. */
+/**
+ * The trips whose boarding passes are prefetched. Home does this, too, but after a seat change, the new pass may be needed before
+ * Home is opened.
+ */
 const listTripsWithBoardingPass = (loaded: BookingDetails | undefined): UserTrip[] =>
   (loaded?.trips ?? [])
     .filter(

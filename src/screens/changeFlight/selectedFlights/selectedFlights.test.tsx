@@ -113,7 +113,7 @@ test.each([
   },
 );
 
-test('new flights are still shown as pending if a declined card has left them saved', async () => {
+test('after a declined card, the new flights are saved, but still shown as pending', async () => {
   const booking = await change('DOLLAR', [NoChange, Change]);
   const saved = await withExpectedBooking(booking, () => commitBooking(booking.recordLocator));
   const flights = await readFlights(await open(saved ?? booking));

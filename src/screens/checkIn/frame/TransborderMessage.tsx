@@ -1,7 +1,7 @@
 import { InfoMessageView } from '@/components';
 import { useLocalization } from '@/localization';
 
-/** For international flights, for which not all passengers can check in online. */
+/** Shown for international flights, because only the holders of certain passports can check in online. */
 export function TransborderMessage() {
   const { localize } = useLocalization();
   return (

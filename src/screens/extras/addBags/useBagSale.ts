@@ -23,7 +23,7 @@ export function useBagSale(
   const { booking, snapshot } = bags;
   /** True if a save has started and not succeeded. The bags may be saved or not, because the response may have been lost. */
   const isSaveInDoubt = useRef(false);
-  /** The booking from which the last attempt to leave could not remove the added bags. */
+  /** The booking with which the last attempt to leave has failed. It may still contain the added bags. */
   const undiscardedBooking = useRef<Booking>(undefined);
 
   const returnWith = (changed: Booking, isSaved: boolean) =>

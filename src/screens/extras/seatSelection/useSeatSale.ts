@@ -43,8 +43,8 @@ export function useSeatSale(
   function leave() {
     if (!mustRestoreSeats) return goBack();
     void runWithLoading(SeatSelectionModal.Updating, async () => {
-      // If this fails, the seats stay unsaved. Before the booking is paid or saved, `restoreSavedSeats` restores lost ones,
-      // except during a flight change.
+      // If this fails, the next press leaves the screen without restoring seats. Before the booking is paid or saved,
+      // `restoreSavedSeats` restores the saved seats that are lost, except during a flight change.
       setMustRestoreSeats(false);
       const { booking, failure } = await restoreOpenedSeats({ ...selection, openedRecords });
       if (failure) {

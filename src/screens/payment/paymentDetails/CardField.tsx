@@ -6,7 +6,6 @@ import { type TextKey, useLocalization } from '@/localization';
 import type { CardForm } from './cardForm';
 
 export interface CardFieldCallbacks {
-  /** Called while the traveller types. */
   onType: (typed: Partial<CardForm>) => void;
   onLeave: (field: keyof CardForm) => void;
 }

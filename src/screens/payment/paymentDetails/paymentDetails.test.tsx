@@ -130,7 +130,7 @@ test('the traveller can try three cards, and no notification leads away before t
   expect(getOpenScreen()).toBe(BookingDetailsScreen);
 });
 
-test('if the booking could not be saved with a payment, the next press sends no second one, and reports that it is pending', async () => {
+test('if the booking could not be saved with a payment, the next press reports that the payment is pending, and sends no second one', async () => {
   const form = await openForm();
   await injectFault({ path: 'v3/booking', method: 'PUT', kind: 'status', status: 503, times: 4 });
   const first = await pay(form, 'Kay Reed');

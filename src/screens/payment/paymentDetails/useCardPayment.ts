@@ -129,7 +129,7 @@ export function useCardPayment() {
     });
   }
 
-  /** After a declined card, the changes are saved, and the previous page is outdated. */
+  /** After a declined card, this opens the booking details, because the changes are saved and the previous page is outdated. */
   const onBackPress = () =>
     declines > 0 && !isTransferUnreported ? leavePaymentForBookingDetails(booking) : goBack();
 

@@ -80,7 +80,7 @@ export async function getOfflineBookingModel(card: HomeTripCard): Promise<HomeTr
 export async function updateCardFromCache(card: HomeTripCard): Promise<HomeTripCard> {
   const { trip } = card;
   const legs = await getStoredTripUpdates(trip);
-  // Only the business rules say that a trip was rebooked. They are not loaded here, so take it from the earlier card.
+  // Only the business rules say whether a trip was rebooked. They are not loaded here, so the status of the earlier card decides.
   const rules = { isIROP: card.status === FlightStatus.Rebooked };
   const { status } = getTripFlightStatus(trip, rules, legs);
   const isActive = isTripActive(status);

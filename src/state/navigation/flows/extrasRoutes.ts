@@ -15,7 +15,7 @@ interface BagScreenParams {
   isChangeFlightFlow: boolean;
   /** The journeys that the traveller has left with "Next Flight". Going back leads through them again. */
   passedJourneyKeys: readonly string[];
-  /** Whether the booking may have changed since the bags were opened. The screens before them then show an outdated booking. */
+  /** Whether the booking may have changed since the bags were opened. If so, the page from which they were opened is outdated. */
   isBookingChanged: boolean;
 }
 

@@ -15,9 +15,7 @@ interface PassengerBaggageCheckboxProps {
   passengerKey: string;
   /** The passenger has a carry-on bag, either saved or just chosen. */
   isBagPurchased: boolean;
-  /**
-   * `None` unless the passenger has a bag that cannot be removed here. `Basic` if that bag does not belong to a larger bundle.
-   */
+  /** From `getBundleWithCarryOn`. Unless it is `None`, the passenger has a bag that cannot be removed here. */
   bundleType: BundleType;
   /** There is no carry-on bag on offer for the passenger. */
   disabled?: boolean;

@@ -40,7 +40,7 @@ export function FareSection({ title, subtitle, icon, lines = [] }: FareSectionPr
   );
 }
 
-/** Shows how many points the fare earns at least. */
+/** Shows the minimum number of points that the fare earns. */
 export function PointsSection({ amount }: { amount: number }) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -10,7 +10,7 @@ interface FareDescription {
   forFee?: readonly FareLine[];
   forFlexibility?: readonly FareLine[];
   notIncluded?: readonly FareLine[];
-  /** The points that the fare earns at least. */
+  /** The minimum number of points that the fare earns. */
   points?: number;
   footnotes?: readonly TextKey[];
 }

@@ -7,7 +7,7 @@ import type { AvailableFlight, ChangeFlightFare } from '@/model/records';
 /** The chosen fare of each category. */
 export type ChosenFares = Partial<Record<'classic' | 'reserve', ChangeFlightFare>>;
 
-/** The state of the sheet, from which it can be opened again. */
+/** What the sheet shows. With this, it can be opened again as it was. */
 export interface FaresInSheet {
   isClassic: boolean;
   chosenFares?: ChosenFares;

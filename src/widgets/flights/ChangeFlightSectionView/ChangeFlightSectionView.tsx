@@ -21,7 +21,7 @@ export interface AdvisoryInfo {
 interface ChangeFlightSectionViewProps extends ComponentProps<typeof FlightStatusSingleCardView> {
   /** Shown as one paragraph. */
   advisoryInfos: readonly AdvisoryInfo[];
-  /** If there is only one, the traveller is not asked. */
+  /** A single option is not shown, because there is nothing to choose. */
   availableOptions: readonly ChangeOptionEnum[];
   selectedOption: ChangeOptionEnum;
   onChangeOptionTapped: (option: ChangeOptionEnum) => void;

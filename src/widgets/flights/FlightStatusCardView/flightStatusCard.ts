@@ -14,7 +14,7 @@ export interface FlightStatusCardModel {
   departureAirportId: string;
   departureTimeScheduled: WallClock;
   departureTimeActual: WallClock;
-  /** Empty if it is unknown, like `arrivalTerminal`. */
+  /** An unknown terminal is empty. */
   departureTerminal: string;
   arrivalCity?: string;
   arrivalAirportId: string;

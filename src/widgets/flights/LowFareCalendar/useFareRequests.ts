@@ -35,7 +35,7 @@ export function useFareRequests(props: FareRequestOptions) {
     }
   }, [visibleDays, initialDate, minDate, maxDate, onAddEarlierDates, onAddLaterDates]);
 
-  // A list does not accept another function later.
+  // `FlatList` throws an error if this function changes.
   return useCallback(
     ({ viewableItems }: { viewableItems: ViewToken<WallClock>[] }) =>
       setVisibleDays(viewableItems.map(({ item }) => item)),

@@ -26,7 +26,7 @@ interface SeatMapButtonProps extends SeatButtonData {
   onTap: (unitKey: string) => void;
 }
 
-/** The largest text scale at which a price of three digits fits on the seat, because it must not be cut off. */
+/** The largest text scale at which a price of three digits fits on the seat. */
 const LARGEST_SCALE = 1.2;
 
 /** A seat on the map. Its colour shows its type or that it is taken, its text the passenger or the price. */

@@ -6,10 +6,7 @@ import { accessibleAbbreviation } from '@/model/utilities';
 
 import { type CardTime, getFirstDay, getShownTime, TIME_LABELS } from '../CardParts';
 
-/**
- * Returns a time with the days since the date of the card. That is the day of boarding, which may be the day before the
- * departure.
- */
+/** Days are counted from the date of the card. This is the day of boarding, which may be the day before the departure. */
 export function getCardTime(
   card: BookingCardModel,
   event: keyof typeof TIME_LABELS,

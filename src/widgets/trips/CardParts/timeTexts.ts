@@ -16,7 +16,7 @@ export interface CardTime {
   current: ShownTime;
   /** The scheduled time, if it has changed. */
   replaced?: ShownTime;
-  /** The label of all this for screen readers. */
+  /** The label of the times for screen readers. */
   label: string;
 }
 

@@ -34,9 +34,9 @@ export interface LegItem {
   departure: Stop;
   arrival: Stop;
   flightNumber: string;
-  /** Follows "flights.carrierCode" in the text key. */
+  /** Completes the text key "flights.carrierCode". */
   carrierName: string;
-  /** Follows "flightDetails.aircraft" in the text key. */
+  /** Completes the text key "flightDetails.aircraft". */
   aircraftName: string;
   duration: Duration;
   /** Undefined if it is unknown. */

@@ -1,7 +1,7 @@
 import type { WallClock } from '@/model/dates';
 import type { FlightStatus } from '@/model/enumerations';
 
-/** If the departure is far off, `time` is the number of days until then. Otherwise, this is the time until check-in opens. */
+/** `time` is the number of days until a departure that is far off. `days` and `hours` are the time until check-in opens. */
 export type CheckInNotOpenTime = { time: number } | { days: number; hours: number };
 
 /** The data of a trip's card on Home. "Estimated" times are the scheduled ones, "actual" times the current ones. */
