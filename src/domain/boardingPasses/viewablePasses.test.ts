@@ -1,8 +1,9 @@
-import { BrevanProgramLevel, LiftStatus } from '@/model/enumerations';
+import { BrevanProgramLevel, LiftStatus, SegmentType } from '@/model/enumerations';
 
 import {
   makeBoardingJourney,
   makeBooking,
+  makeJourney,
   makePassenger,
   makeSegment,
 } from '../../../tests/support/bookings';
@@ -13,6 +14,8 @@ import { selectViewablePasses } from './viewablePasses';
 interface Circumstances {
   productClass?: string;
   comment?: string;
+  /** Another airline's flight from London connects to the first flight. */
+  isFromLondon?: boolean;
   /** The tier of a companion who has not checked in. */
   tier?: BrevanProgramLevel;
   /** The airline has moved the booking to another cabin. */
@@ -40,9 +43,13 @@ function select(circumstances: Circumstances) {
     LiftStatus.Boarded,
     LiftStatus.Default,
   ];
-  const journey = makeBoardingJourney(passengers, liftStatuses, { fares: [{ productClass }] });
-  journey.segments.push(makeSegment());
-  const booking = makeBooking({ passengers, journeys: [journey], comments: [{ text: comment }] });
+  const journey = makeBoardingJourney(passengers, liftStatuses, {
+    fares: [{ productClass }],
+    designator: { origin: 'YYZ', departure: '2030-05-02T18:00:00' },
+  });
+  journey.segments.push(makeSegment({ designator: { origin: 'YUL' } }));
+  const journeys = circumstances.isFromLondon ? [fromLondon, journey] : [journey];
+  const booking = makeBooking({ passengers, journeys, comments: [{ text: comment }] });
 
   const rules = makeBusinessRules([{}]);
   rules.result.accessRules.showUpgradeDowngrade = isUpgraded;
@@ -61,6 +68,12 @@ function select(circumstances: Circumstances) {
   );
 }
 
+const designator = { origin: 'LHR', destination: 'YYZ', arrival: '2030-05-02T16:00:00' };
+const fromLondon = makeJourney({
+  designator,
+  segments: [makeSegment({ designator, segmentType: SegmentType.Passive })],
+});
+
 const own = ['first: Ann Reed', 'first: Ivy Reed'];
 const ofNamesake = ['second: Ann Reed'];
 const everybody = [...own, ...ofNamesake];
@@ -71,6 +84,16 @@ test.each<[string, Circumstances, string[]]>([
   ['is not shown if a service needs an agent', { isBlocked: true }, ofNamesake],
   ['is not shown after an illness', { comment: `${illness}[YYZ]` }, ofNamesake],
   ['is shown after an illness before another flight', { comment: `${illness}[YUL]` }, everybody],
+  [
+    "is not shown after an illness before another airline's first flight",
+    { comment: `${illness}[LHR]`, isFromLondon: true },
+    ofNamesake,
+  ],
+  [
+    "is not shown after an illness before our own flight behind another airline's",
+    { comment: `${illness}[YYZ]`, isFromLondon: true },
+    ofNamesake,
+  ],
   ['is not shown if she is selected for a search', { isSelectee: true }, ofNamesake],
   [
     'is not shown if she is not checked in for the first flight',

@@ -75,7 +75,9 @@ export function listDestinationChanges(
 
   const { passengerKey = '' } = passenger;
   const addressKey = bookedAddress?.passengerAddressKey;
-  const body = { ...address, countryCode: CountryCode.US };
+  // An empty second line is sent only to delete the booked one.
+  const lineTwo = address.lineTwo || (bookedAddress?.lineTwo && '');
+  const body = { ...address, lineTwo, countryCode: CountryCode.US };
   if (addressKey) {
     return [() => updateBookingAddressByKeyAsync(passengerKey, addressKey, body)];
   }

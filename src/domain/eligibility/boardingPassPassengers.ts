@@ -1,6 +1,7 @@
 import {
   findCheckedInPassengers,
   getBrevanBusinessRulesJourneyByJourneyKeyAsync,
+  getConnectedJourneys,
 } from '@/model/bookings';
 import { BrevanProductClasses } from '@/model/codes';
 import { BrevanProgramLevel, getBrevanProgramLevel } from '@/model/enumerations';
@@ -141,13 +142,17 @@ function findCheckInCriteria(
   return criterion?.passengerJourneys ?? [];
 }
 
+/** If the trip begins with another airline's flight, a report for its first station counts, too. */
 function hasReportedIllness(
-  { comments }: Booking,
-  { designator }: BookingJourney,
+  { comments, journeys }: Booking,
+  { journeyKey = '', designator }: BookingJourney,
   passengerKey: string,
 ): boolean {
-  const answer = `COVID MOBILE QUESTIONNAIRE answered Yes. Pax:[${passengerKey}] Dep:[${designator?.origin}]`;
-  return comments.some(({ text }) => text === answer);
+  const [first] = getConnectedJourneys(journeys, journeyKey);
+  const answers = [designator?.origin, first?.designator?.origin].map(
+    station => `COVID MOBILE QUESTIONNAIRE answered Yes. Pax:[${passengerKey}] Dep:[${station}]`,
+  );
+  return comments.some(({ text = '' }) => answers.includes(text));
 }
 
 /** Names the checked-in passengers whose boarding pass is not shown, and the infants on their laps. */

@@ -34,10 +34,11 @@ async function showStep(paxIndex: number) {
 
 type Step = Awaited<ReturnType<typeof showStep>>;
 
-const enter = (step: Step, street: string) =>
+const enter = (step: Step, street: string, lineTwo = '') =>
   act(() =>
     step.current.address.type({
       lineOne: street,
+      lineTwo,
       city: 'Orlando',
       provinceState: 'FL',
       postalCode: '32801',
@@ -78,7 +79,6 @@ test('an address is added only once, even if the response is lost, and later cha
   await goThrough(0, '2 Palm Ave');
 
   const address = {
-    lineTwo: '',
     city: 'Orlando',
     provinceState: 'FL',
     postalCode: '32801',
@@ -88,6 +88,20 @@ test('an address is added only once, even if the response is lost, and later cha
   expect(await listChanges()).toEqual([
     ['POST', 'P-1', { ...address, lineOne: '1 Palm Ave', stationCode: 'MCO', status: 1 }],
     ['PATCH', 'P-1', { ...address, lineOne: '2 Palm Ave' }],
+  ]);
+});
+
+test('an empty second line is sent only to delete the booked one', async () => {
+  await beginCheckIn();
+  for (const lineTwo of ['', 'Floor 2', '']) {
+    const step = await showStep(0);
+    enter(step, '1 Palm Ave', lineTwo);
+    await pressContinue(step);
+  }
+  expect((await listChanges()).map(([, , body]) => body)).toEqual([
+    expect.not.objectContaining({ lineTwo: '' }),
+    expect.objectContaining({ lineTwo: 'Floor 2' }),
+    expect.objectContaining({ lineTwo: '' }),
   ]);
 });
 
