@@ -136,7 +136,7 @@ export function createDeveloperEndpoints(state: SandboxState, reset: () => void)
       disrupt(schedule, flight, update);
       return json(getFlight(schedule, flight.key), 2);
     }),
-    // Sessions with this booking in state can then only commit it if they allow concurrent changes.
+    // Sessions that have retrieved this booking before can then only commit it if they allow concurrent changes.
     endpoint('POST', 'control/bookings/:recordLocator/save', call => {
       call.world.bookings.set(
         call.param('recordLocator'),

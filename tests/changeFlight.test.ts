@@ -174,14 +174,14 @@ test('on the smallest phone, the price of the first fare is visible without scro
   expect(priceBox && bottom(priceBox)).toBeLessThan(buttonBox?.y ?? 0);
 });
 
-test('a notification that puts another booking in state during a flight change does not make the traveller pay for it', async () => {
+test("a notification that replaces the session's booking during a flight change does not make the traveller pay for it", async () => {
   const { page } = await openApp({
     address: '?screen=changeFlightResultsScreen&booking=GOHOME&member=kim@brevan.test',
   });
   await injectFault({ path: 'FlightChange', kind: 'delay', delayMs: 1000 });
   await chooseNextFlight(page, 'Select return flight');
   await waitUntilRequested('FlightChange');
-  // The app retrieves this booking to find out that its trip is over. It replaces the booking in state.
+  // The app retrieves this booking to find out that its trip is over. This replaces the session's booking.
   await pressNotification(page, 'LANDED');
   await closeDialog(page, 'Flight unavailable');
   await waitForHeading(page, 'Selected flights');

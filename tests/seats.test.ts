@@ -53,7 +53,7 @@ interface SeatedFlight {
   passengerSegment: Record<string, { seats: { unitDesignator: string }[]; liftStatus: number }>;
 }
 
-/** The booking in state at the airline: the seat and check-in of each passenger on each flight, and the balance due. */
+/** The session's booking at the airline: the seat and check-in of each passenger on each flight, and the balance due. */
 async function fetchBookingInState() {
   const { data } = await requestAsApp('GET', 'v1/booking');
   const journeys: { segments: SeatedFlight[] }[] = data.journeys;

@@ -36,7 +36,7 @@ function chooseSeat(booking: Booking, designator: string) {
 
 const getFirstSeat = (booking: Booking) => booking.journeys[0]?.segments[0]?.passengers[0]?.seat;
 
-test('a change is only in state until it is committed, and is lost if the booking is retrieved first', () => {
+test('only the session has a change until it is committed, and retrieving the booking first loses it', () => {
   const world = createWorld();
   const session = openWithBooking(world);
 
@@ -57,7 +57,7 @@ test('a change is only in state until it is committed, and is lost if the bookin
   expect(getFirstSeat(getCommittedBooking(world))).toEqual({ designator: '7C', isSaved: true });
 });
 
-test('a commit is refused if another session has committed meanwhile, or if no booking is in state', () => {
+test('a commit is refused if another session has committed meanwhile, or if the session has no booking', () => {
   const world = createWorld();
   const [first, second] = [openWithBooking(world), openWithBooking(world)];
 

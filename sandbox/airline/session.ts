@@ -47,7 +47,7 @@ export function bookingInState({ booking }: Session): Booking {
   return booking;
 }
 
-/** Puts a copy of the saved booking in state. Unsaved changes are lost. */
+/** Makes a copy of the saved booking the session's booking. Unsaved changes are lost. */
 export function retrieveBooking(session: Session, committed: Booking): Booking {
   session.savedBooking = committed;
   session.booking = structuredClone(committed);
@@ -55,8 +55,8 @@ export function retrieveBooking(session: Session, committed: Booking): Booking {
 }
 
 /**
- * Saves the booking in state. If the saved booking has changed since it was retrieved, this is refused. With
- * `allowsConcurrentChanges`, the booking in state replaces those changes instead, except for payments.
+ * Saves the session's booking. If the saved booking has changed since it was retrieved, this is refused. With
+ * `allowsConcurrentChanges`, the session's booking replaces those changes instead, except for payments.
  */
 export function commitBooking(
   world: World,
@@ -90,8 +90,8 @@ function mergePayments(earlier: Payment[], own: Payment[], others: Payment[]): P
 }
 
 /**
- * Applies a change that is saved without a commit, such as a check-in, to the saved booking and to the booking in state. Other
- * changes in state stay unsaved.
+ * Applies a change that is saved without a commit, such as a check-in, to the saved booking and to the session's booking. Other
+ * changes in the session stay unsaved.
  */
 export function changeWithoutCommit(
   world: World,

@@ -32,7 +32,7 @@ export interface Session {
   member: Member | null;
   actingRole: string;
   lastUsed: Date;
-  /** The booking in state: a copy of the saved booking, with unsaved changes. */
+  /** The session's booking: a copy of the saved booking, with unsaved changes. */
   booking: Booking | null;
   /**
    * The saved booking from which the copy was made. If `World.bookings` has another object by now, the booking was saved

@@ -34,7 +34,7 @@ export const faultSchema = z.discriminatedUnion('kind', [
   z.strictObject({ ...matchedRequests, kind: z.literal('cutAfter') }),
   /**
    * The connection breaks at once, or, with `status`, a gateway responds with that status. The request takes effect only after
-   * `delayMs`, on the booking that is in state by then.
+   * `delayMs`, on the booking that the session has by then.
    */
   z.strictObject({
     ...matchedRequests,

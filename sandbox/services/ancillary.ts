@@ -57,7 +57,7 @@ const sale = z.strictObject({
     .min(1),
 });
 
-/** Sells bundles for the booking in state while check-in is open. */
+/** Sells bundles for the session's booking while check-in is open. */
 export const ancillary: Endpoint[] = withClient('identity', [
   endpoint('POST', 'ancillaries/availabilityDotrez', call => {
     parseBody(call, availabilityRequest);

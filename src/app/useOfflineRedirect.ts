@@ -33,8 +33,8 @@ export function useOfflineRedirect() {
 /** Leaves the current flow for Home, because the network is lost. */
 export function leaveForHome(): void {
   openScreen(NavigationIdentifier.HomeScreen);
-  // If no screen stays open for a payment, the unsaved changes in state are of no more use. They would only keep the app from
-  // prefetching boarding passes.
+  // If no screen stays open for a payment, the unsaved changes in the session are of no more use. They would only keep the app
+  // from prefetching boarding passes.
   if (navigationContainer.getRootState()?.routes.length === 1) markInStateBookingOutdated();
 }
 

@@ -137,7 +137,7 @@ test.each<[string, Rewording, () => Promise<unknown>, unknown]>([
     false,
   ],
   [
-    'a session without a booking in state, as a successful response without data',
+    'a session without a booking, as a successful response without data',
     ({ url, status }) => url.endsWith('v1/booking') && status === 404 && NO_DATA,
     async () => {
       const booking = await open();
@@ -176,13 +176,13 @@ test.each<[string, Rewording, () => Promise<unknown>, unknown]>([
     ['declined', 1],
   ],
   [
-    'payments that have no keys in state, when a step begins',
+    'payments that have no keys in the session, when a step begins',
     withholdKeysInState,
     async () => withExpectedBooking(await open(), async ({ recordLocator }) => recordLocator),
     'DOLLAR',
   ],
   [
-    'payments that have no keys in state, when a card is declined and the bag stays due',
+    'payments that have no keys in the session, when a card is declined and the bag stays due',
     withholdKeysInState,
     async () => {
       const [kind] = await payForBag(noop, 'Declined Reed');
@@ -191,7 +191,7 @@ test.each<[string, Rewording, () => Promise<unknown>, unknown]>([
     ['declined', 0],
   ],
   [
-    'a payment that is never listed, next to payments whose keys are empty in state',
+    'a payment that is never listed, next to payments whose keys are empty in the session',
     answer =>
       isInState(answer) && { text: answer.text.replace(/(?<="paymentKey":)"[^"]+"/g, '""') },
     () => payForBag(noop, 'Unlisted Reed'),
@@ -210,7 +210,7 @@ test.each<[string, Rewording, () => Promise<unknown>, unknown]>([
     'done',
   ],
   [
-    'a payment whose response is lost, when the booking in state has no key and no locators',
+    "a payment whose response is lost, when the session's booking has no key and no locators",
     leaveOutLocators,
     () => payForBag(() => injectFault({ path: PAYMENT, kind: 'cutAfter' })),
     ['approved', 1],

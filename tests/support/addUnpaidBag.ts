@@ -1,6 +1,6 @@
 import { requestAsApp } from './requestAsApp';
 
-/** Adds a bag, or another extra, to the app's booking in state. The app does not notice. */
+/** Adds a bag, or another extra, to the booking of the app's session. The app does not notice. */
 export async function addUnpaidBag(place = 0) {
   const { data } = await requestAsApp('POST', 'v2/booking/ssrs/availability', {
     trips: [],

@@ -105,7 +105,10 @@ export const resetSandbox = () => control('POST', 'reset');
 export const timeOutTokens = () =>
   control('POST', 'clock', { now: new Date(Date.now() + 30 * 60_000) });
 
-/** Saves the booking, as another device would. Sessions that have it in state must then allow concurrent changes to commit it. */
+/**
+ * Saves the booking, as another device would. Sessions that have retrieved it before must then allow concurrent changes to commit
+ * it.
+ */
 export const saveElsewhere = (recordLocator: string) =>
   control('POST', `bookings/${recordLocator}/save`);
 

@@ -8,7 +8,7 @@ import {
 } from '../../src/services/reservations';
 import { travellerTokens } from '../../src/services/session';
 
-/** Charges a card for the booking in state, without saving the booking. */
+/** Charges a card for the session's booking, without saving the booking. */
 export const chargeCard = async (payment: CardPayment, card: CardFields): Promise<void> =>
   sendTransfer(await travellerTokens.get(), buildChargeRequest(payment), card);
 

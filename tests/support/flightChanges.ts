@@ -11,7 +11,7 @@ import {
 } from '@/services/airline';
 import { reduxStore } from '@/state';
 
-/** Cancels a journey of the booking in state, without saving the booking. */
+/** Cancels a journey of the session's booking, without saving the booking. */
 export const cancelJourney = (booking: Booking, place = 0) => changeFlight(booking, place);
 
 /** Moves a journey to the flights that leave at the same time of day, the given number of days later. */

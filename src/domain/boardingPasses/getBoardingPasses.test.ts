@@ -132,7 +132,7 @@ test('a pass is shown even if no airports are stored and they cannot be loaded',
   expect((await getPasses('ONWARD')).passes).toHaveLength(2);
 });
 
-test('passes are refused if another booking on the same flight is in state', async () => {
+test('passes are refused if the session has another booking on the same flight', async () => {
   const { booking, journey } = await findJourney('PASSES');
   const other = { ...booking, recordLocator: 'OTHERS' };
   await expect(getBoardingPasses(other, journey)).rejects.toThrow('another booking');

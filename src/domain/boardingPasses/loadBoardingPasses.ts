@@ -40,7 +40,9 @@ const RULES_TIMEOUT_MS = 2000;
 
 let latestLoad: Promise<unknown> = Promise.resolve();
 
-/** Prefetching waits for this, because the boarding pass screen needs its booking in state until the passes are loaded. */
+/**
+ * Prefetching waits for this, because the session must keep the booking of the boarding pass screen until its passes are loaded.
+ */
 export const waitForPassesPage = () => latestLoad.catch(noop);
 
 /**
@@ -175,9 +177,9 @@ async function fetchPasses(
 }
 
 /**
- * Makes sure that the booking is in state, because the airline issues passes only for that booking, and reads who is checked in.
- * Resolves to undefined if all passes are stored and an unpaid seat on this journey is in state: the airline would issue a pass
- * with that seat.
+ * Makes sure that the session has the booking, because the airline issues passes only for the session's booking, and reads who is
+ * checked in. Resolves to undefined if all passes are stored and the session has an unpaid seat on this journey: the airline
+ * would issue a pass with that seat.
  */
 async function refreshBooking(
   params: BoardingPassParams,
@@ -196,8 +198,8 @@ async function refreshBooking(
   } catch (error) {
     const isCheckedIn = isAnyPassengerCheckedIn(findJourney(booking, journeyKey)?.segments ?? []);
     if (error instanceof BookingNotFound || !isCheckedIn) throw error;
-    // The booking is probably in state nevertheless, as it is after a check-in. If another booking is, `refreshPasses` rejects
-    // the passes.
+    // The session probably has the booking nevertheless, as it does after a check-in. If it has another one, `refreshPasses`
+    // rejects the passes.
     logFailure(error);
     return booking;
   }

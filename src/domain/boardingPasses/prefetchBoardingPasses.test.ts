@@ -36,7 +36,7 @@ import { getStoredPassDetails } from './getBoardingPasses';
 import { prefetchBoardingPasses } from './prefetchBoardingPasses';
 import { loadBoardingPasses } from './loadBoardingPasses';
 
-test('passes are prefetched, unless the booking in state may have unsaved changes', async () => {
+test("passes are prefetched, unless the session's booking may have unsaved changes", async () => {
   const trips = [await retrieveTrip('PASSES'), await retrieveTrip('ONWARD')];
   const countPasses = () =>
     Promise.all(
@@ -142,7 +142,7 @@ test('a seat that was chosen during the prefetch and then discarded is not on th
   expect(passes).toMatchObject([{ seat: '8A' }, { seat: '8B' }]);
 });
 
-test('no pass shows an unpaid seat, and the seat stays in state if all passes are stored', async () => {
+test('no pass shows an unpaid seat, and the session keeps the seat if all passes are stored', async () => {
   const { booking, journey, journeyKey = '' } = await retrieveTrip('PASSES');
   await Cache.write(transaction => transaction.reset());
   for (const isOnPhone of [false, true]) {

@@ -64,8 +64,8 @@ const countStoredPasses = async ({ booking, journey }: Trip): Promise<number> =>
   (await getStoredPasses(booking, journey)).length;
 
 /**
- * Resolves to whether all passes are loaded and stored. Undefined if the booking in state has to stay there, so that the passes
- * of other trips cannot be loaded either.
+ * Resolves to whether all passes are loaded and stored. Undefined if the session's booking must not be replaced, so that the
+ * passes of other trips cannot be loaded either.
  */
 async function fetchPasses({ booking, journeyKey = '' }: Trip): Promise<boolean | undefined> {
   const inState = await retrieveInBackground(booking);

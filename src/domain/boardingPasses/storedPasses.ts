@@ -34,7 +34,7 @@ export async function storePasses(
   if (!recordLocator) throw new Error('Only a saved booking has boarding passes');
   await load.write(transaction => {
     const storedBooking = transaction.find('CacheBooking', recordLocator);
-    // The booking in state may contain flights that the traveller has only selected. So prefer the stored journeys.
+    // The session's booking may contain flights that the traveller has only selected. So prefer the stored journeys.
     const known = storedBooking
       ? mapCacheBookingToMemory(storedBooking).journeys
       : booking.journeys;
@@ -55,7 +55,7 @@ export async function storePasses(
   });
 }
 
-/** Takes nothing else from the booking in state, because it may have unsaved changes. */
+/** Takes nothing else from the session's booking, because it may have unsaved changes. */
 function withLiftStatuses(stored: BookingJourney[], inState: Booking): BookingJourney[] {
   const segmentsInState = inState.journeys.flatMap(({ segments }) => segments);
   return stored.map(journey => ({

@@ -15,7 +15,7 @@ import type { CartBar } from './cartBar';
 
 /** Everything on the booking details page. All of it is loaded and replaced together. */
 export interface BookingDetails {
-  /** Online, this is the booking in state. The flows that start on the page continue with it. */
+  /** Online, this is the session's booking. The flows that start on the page continue with it. */
   booking: Booking;
   /** The first and the last trip, or the only one. If the traveller has pressed one in between, it replaces the first. */
   trips: readonly TripDetails[];

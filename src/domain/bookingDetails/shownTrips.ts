@@ -18,8 +18,8 @@ export class BookingGone extends Error {
 }
 
 /**
- * The trips of the booking in state, with its unsaved changes. If these are lost, for example because another booking has been
- * in state since, calls `onChangesLost` and resolves to the saved trips.
+ * The trips of the session's booking, with its unsaved changes. If these are lost, for example because another booking has
+ * replaced it, calls `onChangesLost` and resolves to the saved trips.
  */
 export async function fetchTripsInState(
   reference: BookingReference,
@@ -53,7 +53,7 @@ export async function retrieveTrips({
   throw new BookingGone();
 }
 
-/** The saved trips, with changes from other devices. If the booking is in state with unsaved changes, the trips in state. */
+/** The saved trips, with changes from other devices. If the session has unsaved changes, the trips of the session's booking. */
 export const fetchLatestTrips = async (reference: BookingReference): Promise<UserTrip[]> =>
   (await hasChangesInState()) ? fetchTripsInState(reference) : retrieveTrips(reference);
 

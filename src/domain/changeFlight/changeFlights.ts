@@ -31,7 +31,7 @@ import {
 import { change } from '../common/requests';
 
 /**
- * Moves and cancels flights of the booking in state, without saving it, and resolves to the changed booking. Each attempt first
+ * Moves and cancels flights of the session's booking, without saving it, and resolves to the changed booking. Each attempt first
  * retrieves the saved booking, because an earlier attempt may have taken effect although its response was lost.
  */
 export async function changeFlights(

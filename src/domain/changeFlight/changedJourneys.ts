@@ -12,14 +12,14 @@ export interface ChangedJourney {
 }
 
 interface FlightChange {
-  /** The booking in state. */
+  /** The session's booking. */
   booking: Booking;
   originalBooking: Booking;
   /** By journey key of the original booking. */
   options: Readonly<Record<string, ChangeOptionEnum>>;
 }
 
-/** What happens to each journey. Undefined if the booking in state does not have the changes. */
+/** What happens to each journey. Undefined if the session's booking does not have the changes. */
 export function listChangedJourneys(change: FlightChange): ChangedJourney[] | undefined {
   const { booking, originalBooking, options } = change;
   const newJourneys = listNewJourneys(booking, originalBooking);

@@ -8,7 +8,7 @@ import { withExpectedBooking } from '../bookings/withExpectedBooking';
 import { prefetchClientToken } from '../common/requests';
 
 /**
- * Opens the page on which the traveller changes or cancels one or two flights. `booking` is the booking in state, without
+ * Opens the page on which the traveller changes or cancels one or two flights. `booking` is the session's booking, without
  * unpaid extras. The choices of an earlier flight change are deleted.
  */
 export async function openChangeFlight(

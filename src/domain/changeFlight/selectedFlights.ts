@@ -18,7 +18,7 @@ import {
 
 type SelectedFlights = RouteParams[typeof NavigationIdentifier.SelectedFlightsScreen]['change'];
 
-/** The outbound and the return flight after the change. Undefined if the booking in state does not have the change. */
+/** The outbound and the return flight after the change. Undefined if the session's booking does not have the change. */
 export async function loadSelectedFlights(booking: Booking): Promise<SelectedFlights> {
   const { originalBooking, changeOptionSelection: options = {} } = getChangeFlight(
     reduxStore.getState(),

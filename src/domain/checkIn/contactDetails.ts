@@ -84,7 +84,7 @@ const hasSameName = (
 ) => contact?.name?.first === firstName && contact?.name?.last === lastName;
 
 /**
- * Makes the passenger the contact of the booking in state, with the entered details. The contact's other fields are kept, but
+ * Makes the passenger the contact of the session's booking, with the entered details. The contact's other fields are kept, but
  * `completeAddress` may replace the address.
  */
 export async function saveContact(

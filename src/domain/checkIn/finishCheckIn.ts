@@ -95,8 +95,8 @@ export async function isFlightGone(checkInBooking: Booking): Promise<boolean> {
 }
 
 /**
- * Resolves to false if the airline has not confirmed the save. The changes usually stay in state then, so that the next attempt
- * can save them.
+ * Resolves to false if the airline has not confirmed the save. The session usually keeps the changes then, so that the next
+ * attempt can save them.
  */
 async function trySavingBooking(booking: Booking): Promise<boolean> {
   try {

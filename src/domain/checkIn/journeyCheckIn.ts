@@ -10,7 +10,7 @@ import { reduxStore, tripsChanged } from '@/state';
 
 import { change, read } from '../common/requests';
 
-/** For each passenger of the booking in state, whether they can check in themselves, and which services prevent it. */
+/** For each passenger of the session's booking, whether they can check in themselves, and which services prevent it. */
 export async function retrieveJourneyCheckinRequirementsStatelessAsync(
   journeyKey: string,
 ): Promise<BookingCheckInJourneyRequirements> {
@@ -18,7 +18,7 @@ export async function retrieveJourneyCheckinRequirementsStatelessAsync(
   return read(checkInEndpoints.getBookingCheckInJourneyRequirements, { journeyKey });
 }
 
-/** For each passenger of the booking in state, whether they are checked in or have boarded, on each flight. */
+/** For each passenger of the session's booking, whether they are checked in or have boarded, on each flight. */
 export async function retrievePassengersLiftStatusForJourneyAsync(
   journeyKey: string,
 ): Promise<BookingCheckInJourneyStatus> {
@@ -56,7 +56,7 @@ export const isCheckedInOnAllFlights = (passengerKey: string, statuses: LiftStat
 };
 
 /**
- * Checks in passengers of the booking in state. This takes effect without a commit. Call `checkForSelecteePassengersAsync`
+ * Checks in passengers of the session's booking. This takes effect without a commit. Call `checkForSelecteePassengersAsync`
  * afterwards. If this throws, `isSpecialPaxError` returns whether a passenger has to check in at the airport.
  */
 export async function checkinPassengersForJourneyAsync(

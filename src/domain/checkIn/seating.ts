@@ -27,7 +27,7 @@ import {
 
 /**
  * Lets the airline assign seats to passengers who have none, while the traveller goes on. Some seconds later, the airline saves
- * the booking with these seats. The booking in state is then outdated and can no longer be saved, until `ensureAllHaveSeats` has
+ * the booking with these seats. The session's booking is then outdated and can no longer be saved, until `ensureAllHaveSeats` has
  * retrieved it again.
  */
 export function assignSeatsInBackground({ recordLocator }: Booking, journey: BookingJourney): void {

@@ -104,7 +104,7 @@ function getStepKey({ screen, paxIndex }: CheckInStep): string {
 
 /**
  * The initial data of a step about one passenger. If the traveller has completed the step before, the data contains what they
- * entered, even if it is lost in state.
+ * entered, even if the session's booking has lost it.
  */
 export function getStepData(step: CheckInStep) {
   const checkIn = getCheckIn(reduxStore.getState());

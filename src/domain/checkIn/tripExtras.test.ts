@@ -54,7 +54,7 @@ test('seats and bags are offered if it cannot be loaded whether they are availab
   expect(getState().tripExtras).toMatchObject({ isBagsEnabled: true, isSeatsEnabled: true });
 });
 
-test('an added bag is shown, and the check-in fails if the bag is lost in state', async () => {
+test("an added bag is shown, and the check-in fails if the session's booking has lost the bag", async () => {
   await beginCheckIn('SILENT');
   await addUnpaidBag();
   await loadTripExtras();

@@ -26,7 +26,7 @@ import {
 } from './withCheckInBooking';
 
 /**
- * Reads the booking in state, and puts what the last step shows into the state of the check-in. Call this whenever the last step
+ * Reads the session's booking, and puts what the last step shows into the state of the check-in. Call this whenever the last step
  * is opened or returned to. Throws `UnsavedChangesLost` if what was entered is lost, as `saveStep` does.
  */
 export async function loadTripExtras(): Promise<void> {
@@ -71,7 +71,7 @@ export async function loadTripExtras(): Promise<void> {
 /** Undefined if the passengers cannot buy bundles. The offers are loaded once, and then kept until the check-in ends. */
 async function fetchBundlesOnOffer(booking: Booking): Promise<AncillaryWrapper[] | undefined> {
   const { journeyKey = '', selectedPaxKeys, tripExtras } = getCheckIn(reduxStore.getState());
-  // In state, a paid seat that was exchanged counts as unpaid. So check the saved booking too.
+  // In the session's booking, a paid seat that was exchanged counts as unpaid. So check the saved booking too.
   const saved = getSavedBooking(booking.recordLocator) ?? booking;
   const isOffered = [booking, saved].every(it => canBuyBundles(it, journeyKey, selectedPaxKeys));
   if (!isOffered) return undefined;
@@ -96,7 +96,7 @@ async function fetchJourneyFacts(booking: Booking, journey: BookingJourney) {
 const canChooseSeats = async ({ trip, status }: FetchedJourneyFacts) =>
   shouldAssignSeats(trip.journey) && areSeatsAvailableAsync(trip.utcDeparture, status);
 
-/** Needs the booking in state. */
+/** Needs the session's booking. */
 const canAddBags = async ({ trip, status, ssrInfo, rules }: FetchedJourneyFacts) =>
   areBagsSoldByBrevan(rules) &&
   areBagsSsrsAvailableAsync(ssrInfo, trip.journeyKey, status, trip.booking.recordLocator);

@@ -46,7 +46,7 @@ export async function withCheckInBooking<Result>(
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
     const { booking } = failure;
     const saved = getSavedBooking(booking.recordLocator) ?? booking;
-    // If the booking in state has unsaved changes, the change in doubt has taken effect. Any other event would have left nothing
+    // If the session's booking has unsaved changes, the change in doubt has taken effect. Any other event would have left nothing
     // unsaved.
     const isOwnChange = checkIn.isChangeInDoubt && !isSameExceptPayments(booking, saved);
     if (!isOwnChange) reduxStore.dispatch(checkInSaved(saved));
@@ -57,13 +57,13 @@ export async function withCheckInBooking<Result>(
 }
 
 export interface ChangedBooking {
-  /** The booking in state after the change. The caller continues with it. */
+  /** The session's booking after the change. The caller continues with it. */
   booking: Booking;
   /** Part of the change may have taken effect nevertheless, as `booking` shows. */
   failure?: unknown;
 }
 
-/** Changes the booking in state, and then reads it even if the change has failed. Call this in a step. */
+/** Changes the session's booking, and then reads it even if the change has failed. Call this in a step. */
 export async function changeAndRead(change: () => Promise<unknown>): Promise<ChangedBooking> {
   const outcome = await change().then(
     () => ({}),
@@ -105,8 +105,8 @@ export function hasUnsavedCheckInChanges(): boolean {
 }
 
 /**
- * Whether the traveller would lose anything by leaving. Also true if entries are already lost in state, because they would still
- * fill the steps.
+ * Whether the traveller would lose anything by leaving. Also true if the session's booking has already lost entries, because they
+ * would still fill the steps.
  */
 export const isExitConfirmationNeeded = (): boolean =>
   hasUnsavedCheckInChanges() || hasUnsavedSteps(getCheckIn(reduxStore.getState()));

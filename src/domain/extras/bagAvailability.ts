@@ -18,7 +18,7 @@ export class NoAvailableSsrsException extends TravellerFacingError {
 }
 
 /**
- * The bags that the passengers of the booking in state can still buy for a journey. Call this in a step of
+ * The bags that the passengers of the session's booking can still buy for a journey. Call this in a step of
  * `withExpectedBooking`. Throws `NoAvailableSsrsException` if there are none.
  */
 export async function getPassengerSsrAvailability(
@@ -54,7 +54,7 @@ async function fetchOffers(booking: Booking): Promise<readonly SsrByJourney[]> {
   return journeySsrs;
 }
 
-/** Whether bags can be added to a journey of the booking in state. */
+/** Whether bags can be added to a journey of the session's booking. */
 export async function areBagsSsrsAvailableAsync(
   ssrInfo: SsrInfo,
   journeyKey: string | undefined,

@@ -11,7 +11,7 @@ import { ancillaryEndpoints, type AvailableAncillariesRequest } from '@/services
 
 import { change, read } from '../common/requests';
 
-/** The bundles that are on sale for the booking in state, in the traveller's language. */
+/** The bundles that are on sale for the session's booking, in the traveller's language. */
 export const getAncillaryAvailability = (
   body: AvailableAncillariesRequest['body'],
 ): Promise<AvailableAncillaries> =>

@@ -62,7 +62,7 @@ async function openBagScreen() {
       return remove.reduce((cart, code) => removeUnsavedItem(cart, changeOf(code)), withAdded);
     },
 
-    /** Resolves to the booking that is in state afterwards, even if only a part of the change has worked. */
+    /** Resolves to the session's booking afterwards, even if only a part of the change has worked. */
     confirm: (own: Booking, { add = [], remove = [] }: Choice) =>
       withExpectedBooking(own, async () => {
         const toAdd = add.map(code => getOffer(code).ssrKey);

@@ -34,7 +34,7 @@ export const withExtrasBooking = <Result>(
     ? withCheckInBooking(step, roleCode)
     : withExpectedBooking(expectedBooking, step, roleCode);
 
-/** Changes the booking in state in one step, and reads it afterwards, even if the change has failed. */
+/** Changes the session's booking in one step, and reads it afterwards, even if the change has failed. */
 export const changeExtras = (
   expectedBooking: Booking,
   change: (booking: Booking) => Promise<unknown>,
@@ -42,9 +42,9 @@ export const changeExtras = (
   withExtrasBooking(expectedBooking, known => changeAndRead(() => change(known)));
 
 /**
- * Call this in a step of `withExpectedBooking`. If the traveller owes no more than before the changes, saves the booking in state
- * and resolves to it. Otherwise resolves to undefined, and the changes stay unsaved until they are paid. The same happens if a
- * failed sale has cost a passenger their seat, or if flights were changed, because the traveller has to review that first.
+ * Call this in a step of `withExpectedBooking`. If the traveller owes no more than before the changes, saves the session's
+ * booking and resolves to it. Otherwise resolves to undefined, and the changes stay unsaved until they are paid. The same happens
+ * if a failed sale has cost a passenger their seat, or if flights were changed, because the traveller has to review that first.
  */
 export async function saveChangesIfFree(booking: Booking): Promise<Booking | undefined> {
   const saved = getSavedBooking(booking.recordLocator);

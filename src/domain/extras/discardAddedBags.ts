@@ -8,9 +8,9 @@ import { getSavedSnapshot } from './journeyBags';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
 /**
- * Removes the bags that were added on all journeys since the booking was saved, except those of a bundle. If the booking in state
- * is no longer as expected, removes them from it as it is now: a traveller who leaves without saving needs no message that bags
- * are lost.
+ * Removes the bags that were added on all journeys since the booking was saved, except those of a bundle. If the session's
+ * booking is no longer as expected, removes them from it as it is now: a traveller who leaves without saving needs no message
+ * that bags are lost.
  */
 export async function discardAddedBags(expectedBooking: Booking): Promise<ChangedBooking> {
   try {

@@ -14,7 +14,7 @@ import { withExtrasBooking } from './changeExtras';
 import { fetchSsrInfoAsync } from './ssrInfo';
 
 interface JourneyBagsRequest {
-  /** The booking in state, as it was last read. */
+  /** The session's booking, as it was last read. */
   booking: Booking;
   journeyKey: string;
   passengerKeys: readonly string[];

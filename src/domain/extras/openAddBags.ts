@@ -6,7 +6,7 @@ import { getSelectedPassengerKeys, isInCheckIn } from './changeExtras';
 import { loadJourneyBags } from './journeyBags';
 
 interface BagsToAdd {
-  /** The booking in state. */
+  /** The session's booking. */
   booking: Booking;
   journeyKey: string;
   isChangeFlightFlow?: boolean;
@@ -14,7 +14,7 @@ interface BagsToAdd {
   isBookingChanged?: boolean;
 }
 
-/** Lets the traveller add bags on a journey of the booking in state. */
+/** Lets the traveller add bags on a journey of the session's booking. */
 export async function openAddBags({
   booking,
   journeyKey,

@@ -17,7 +17,7 @@ import { getPassengerSsrAvailability } from './bagAvailability';
 import { sellBundles } from './bundles';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
-/** Changes the booking in state. Extras are for the first passenger on the first journey. */
+/** Changes the session's booking. Extras are for the first passenger on the first journey. */
 type Change = (booking: Booking) => Promise<unknown>;
 
 const PASSENGER = 'P-1';

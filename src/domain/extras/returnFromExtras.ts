@@ -9,7 +9,7 @@ import { loadTripExtras } from '../checkIn/tripExtras';
 import { isInCheckIn } from './changeExtras';
 
 interface ExtrasResult {
-  /** The booking in state, as it was last read. */
+  /** The session's booking, as it was last read. */
   booking: Booking;
   /** If not, the booking details show the booking with its unsaved changes. */
   isSaved: boolean;

@@ -7,7 +7,7 @@ import { ssrEndpoints } from '@/services/reservations';
 import { storeIfPossible } from '../common/loads';
 import { read } from '../common/requests';
 
-/** The bags on sale for the booking in state, with a key and a price for each passenger. Empty `passengerKeys` mean all. */
+/** The bags on sale for the session's booking, with a key and a price for each passenger. Empty `passengerKeys` mean all. */
 export async function retrieveBagsSsrAvailabilityAsync(
   ssrInfo: SsrInfo,
   passengerKeys: readonly string[],

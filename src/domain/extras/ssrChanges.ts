@@ -13,7 +13,7 @@ interface SsrChanges {
 }
 
 /**
- * Adds SSRs to the booking in state, and removes others. Call this in a step of `withExpectedBooking`. It skips what an earlier
+ * Adds SSRs to the session's booking, and removes others. Call this in a step of `withExpectedBooking`. It skips what an earlier
  * attempt has already done, even if the response was lost. Resolves to whether anything was left to do.
  */
 export async function synchronizeWithServerAsync({

@@ -7,7 +7,7 @@ import {
 
 import { change } from '../common/requests';
 
-// These functions change passengers of the booking in state.
+// These functions change passengers of the session's booking.
 
 export const updateBookingPassengerByKeyAsync = (
   passengerKey: string,

@@ -7,7 +7,7 @@ import {
 
 import { change } from '../common/requests';
 
-// These functions change the documents of a passenger in the booking in state, or of the infant on the passenger's lap.
+// These functions change the documents of a passenger in the session's booking, or of the infant on the passenger's lap.
 
 export const createPassengerTravelDocument = (document: NewPassengerDocument) =>
   change(endpoints.createPassengerTravelDocument, document);

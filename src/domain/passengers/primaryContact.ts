@@ -2,7 +2,7 @@ import { type PrimaryContactBody, primaryContactEndpoints } from '@/services/res
 
 import { change, read } from '../common/requests';
 
-/** The contact of the booking in state, to whom the airline writes. */
+/** The contact of the session's booking, to whom the airline writes. */
 export const getPrimaryContact = () =>
   read(primaryContactEndpoints.getBookingPrimaryContact, undefined);
 

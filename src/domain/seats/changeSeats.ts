@@ -29,7 +29,7 @@ export const isSameExceptSeats = (booking: Booking, known: Booking): boolean =>
 
 /**
  * Moves all passengers to the seats that are selected in `records`, at the right price. Call this in a step. Resolves to the
- * booking that is then in state.
+ * session's booking afterwards.
  */
 export async function assignSelectedSeats(
   inState: Booking,

@@ -5,9 +5,9 @@ import { withExtrasBooking } from '../extras/changeExtras';
 import { fetchSeatMapByJourney } from './seatRequests';
 
 /**
- * Loads the seat maps for journeys of the booking in state. They mark the seats that the booking already has. If some maps cannot
- * be loaded, the others are returned, and the screen loads the missing ones when it gets to their journey. Throws if none can be
- * loaded.
+ * Loads the seat maps for journeys of the session's booking. They mark the seats that the booking already has. If some maps
+ * cannot be loaded, the others are returned, and the screen loads the missing ones when it gets to their journey. Throws if none
+ * can be loaded.
  */
 export function loadSeatMaps(booking: Booking, journeyKeys: readonly string[]): Promise<SeatMap[]> {
   return withExtrasBooking(

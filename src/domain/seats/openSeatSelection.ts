@@ -8,14 +8,14 @@ import { loadSeatMaps } from './loadSeatMaps';
 import { restoreSavedSeats } from './restoreSeats';
 
 interface SeatsToChoose {
-  /** The booking in state. */
+  /** The session's booking. */
   booking: Booking;
   selectedJourneyKeys: string[];
   fareType: FareType;
   isChangeFlightFlow?: boolean;
 }
 
-/** Opens the seat selection for journeys of the booking in state. */
+/** Opens the seat selection for journeys of the session's booking. */
 export async function openSeatSelection({
   booking: expectedBooking,
   selectedJourneyKeys,

@@ -8,10 +8,11 @@ import type { ChangedBooking } from '../checkIn/withCheckInBooking';
 import { assignSelectedSeats, changeSeats } from './changeSeats';
 
 export interface OpenedSeats {
-  /** The booking in state, as last read. */
+  /** The session's booking, as last read. */
   booking: Booking;
   /**
-   * The seats as they were when the screen was opened. Passengers who lose a seat get back the one that they had in state then.
+   * The seats as they were when the screen was opened. Passengers who lose a seat get back the one that they had in the session's
+   * booking then.
    */
   openedRecords: SeatRecords;
 }

@@ -11,7 +11,7 @@ import { areSeatsAvailableAsync, deleteAndSellSeats } from './seatRequests';
 const getSeats = ({ journeys }: Booking) =>
   (journeys[0]?.segments[0]?.passengerSegment ?? []).map(({ seats }) => seats[0]);
 
-test('passengers can exchange seats, and after a failure the booking in state shows who has lost theirs', async () => {
+test("passengers can exchange seats, and after a failure the session's booking shows who has lost theirs", async () => {
   const booking = await fetchBookingRetrieveAsBooking('FAMILY', 'Reed');
   const [parent, child] = getSeats(booking).map(seat => seat?.unitKey ?? '');
   const held = { 'P-1': `${parent}`, 'P-2': `${child}` };

@@ -24,13 +24,13 @@ import { change, changeGraph, read, readGraph, readOnce } from '../common/reques
 /** The unit key of a seat for each passenger key. */
 type SeatChoices = Record<string, string>;
 
-/** A seat map for each flight of a journey of the booking in state. */
+/** A seat map for each flight of a journey of the session's booking. */
 export const fetchSeatMapByJourney = ({ journeyKey }: { journeyKey: string }) =>
   read(seatEndpoints.getSeatMapByJourney, { journeyKey });
 
 /**
  * Deletes seats before it sells others, so that passengers can exchange theirs. If this throws, some passengers may be without a
- * seat: read the booking in state to find them, and sell their seats to them again.
+ * seat: read the session's booking to find them, and sell their seats to them again.
  */
 export async function deleteAndSellSeats(
   seatsToSell: SeatChoices,
@@ -53,14 +53,14 @@ async function changeEverySeat(
   await Promise.all(changes);
 }
 
-/** Sets other prices for fees of the booking in state. */
+/** Sets other prices for fees of the session's booking. */
 export const overrideFees = (fees: FeeOverrides) => change(bookingEndpoints.putBookingFees, fees);
 
 /** The airline's seat manager assigns a seat to all passengers who have none, and saves the booking by itself. */
 export const assignSeatsByUsher = (request: SeatAssignPaxByPNRRequest) =>
   change(seatManagerEndpoints.seatAssignPaxByPNR, request);
 
-/** The reservation system assigns the seats in the booking in state, which then has to be saved. */
+/** The reservation system assigns the seats in the session's booking, which then has to be saved. */
 export const assignSeatsByNavitaire = (request: AutomaticSeating) =>
   change(seatEndpoints.postAutoSeatAssignment, request);
 

@@ -136,7 +136,7 @@ test.each<[string, string, Visit[]]>([
   },
 );
 
-/** Resolves to the booking that is then in state. */
+/** Resolves to the session's booking afterwards. */
 async function beginCheckIn(recordLocator: string): Promise<Booking> {
   const trip = await retrieveTrip(recordLocator);
   await prepareCheckIn(trip, NavigationIdentifier.HomeScreen);
@@ -291,7 +291,7 @@ test('if the response to a sale never reached the screen, the next press does no
   expect(await fetchRecordedRequests('graph/SellSeats')).toEqual([]);
 });
 
-test('no seat is sold if the booking in state has changed in more than its seats', async () => {
+test("no seat is sold if the session's booking has changed in more than its seats", async () => {
   const selection = choose(await openSeats(await retrieve('DOLLAR')), '14D');
   await addUnpaidBag();
   const failure: unknown = await sell(selection).catch((error: unknown) => error);

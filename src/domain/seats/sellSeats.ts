@@ -34,7 +34,7 @@ export async function sellSeats(sale: SeatSale): Promise<SoldSeats> {
   try {
     return await sellOnce(sale);
   } catch (failure) {
-    // Another device has saved the booking first, and its version is now in state.
+    // Another device has saved the booking first, and the session now has that version.
     const isOnlySaleLost =
       failure instanceof UnsavedChangesLost && isSameExceptSeats(failure.booking, sale.booking);
     if (!isOnlySaleLost) throw failure;

@@ -14,7 +14,7 @@ export interface AddSeatRequest {
   waiveFee?: boolean;
 }
 
-/** Like all mutations, this only changes the booking in state. A commit saves the change. */
+/** Like all mutations, this only changes the session's booking. A commit saves the change. */
 export const SellSeats = operation<unknown, SeatVariables & { addSeatRequest: AddSeatRequest }>(
   /* GraphQL */ `
     mutation SellSeats(

@@ -6,7 +6,7 @@ interface SsrDeletion {
   variables: Record<string, string>;
 }
 
-/** Builds one mutation that removes SSRs from the booking in state. It needs at least one key. */
+/** Builds one mutation that removes SSRs from the session's booking. It needs at least one key. */
 export function generateDeleteBookingSsrMutation(ssrKeys: readonly string[]): SsrDeletion {
   const definitions = ssrKeys.map((_key, index) => `$opt${index}: String!`);
   const fields = ssrKeys.map((_key, index) => `q${index}: ssrsDelete(ssrKey: $opt${index})`);

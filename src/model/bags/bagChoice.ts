@@ -16,8 +16,8 @@ export interface BagKind {
   /** The SSR codes of a passenger's first bag, second bag and so on. */
   codes: readonly string[];
   /**
-   * How many bags a passenger has in state, and how many of them cannot be removed. These are saved, or included in a bundle, the
-   * fare or a tier.
+   * How many bags a passenger has in the session's booking, and how many of them cannot be removed. These are saved, or included
+   * in a bundle, the fare or a tier.
    */
   count: (bags: PassengerSegmentBagsState) => { current: number; minimum: number };
   priceDetailsTypes: readonly PriceDetailsType[];
@@ -57,7 +57,7 @@ interface BagChange {
   isRemoval: boolean;
 }
 
-/** The bags to add to the booking in state, and those to remove from it, to match the traveller's choice. */
+/** The bags to add to the session's booking, and those to remove from it, to match the traveller's choice. */
 export function getBagChanges(
   journeyBags: JourneyBags,
   kind: BagKind,
@@ -102,7 +102,7 @@ export function getBagKeysToUpdate(changes: readonly BagChange[]) {
   return { toAdd: getKeys(false), toRemove: getKeys(true) };
 }
 
-/** The cart of the booking in state, with its unsaved free bags and with changes that are not sent to the airline yet. */
+/** The cart of the session's booking, with its unsaved free bags and with changes that are not sent to the airline yet. */
 export function getCartWithBags(
   { booking, snapshot, journeyKey }: JourneyBags,
   changes: readonly BagChange[] = [],

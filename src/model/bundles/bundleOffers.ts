@@ -17,7 +17,7 @@ import { type BundleChoices, getFeesOnJourney, isBundleFee, isPendingBundle } fr
 import { getBundlePrice } from './bundleSale';
 
 interface BundleSale {
-  /** The booking in state. */
+  /** The session's booking. */
   booking: Booking;
   journeyKey: string;
   /** The passengers who can get a bundle. */

@@ -4,7 +4,7 @@ import type { SsrDetail } from './ssr';
 
 /** The bags on one journey: what each passenger has, and what each can buy. */
 export interface JourneyBags {
-  /** The booking in state. Bags that it has beyond `snapshot` are unsaved. They are not recorded anywhere else. */
+  /** The session's booking. Bags that it has beyond `snapshot` are unsaved. They are not recorded anywhere else. */
   booking: Booking;
   snapshot: BookingSnapshot;
   journeyKey: string;

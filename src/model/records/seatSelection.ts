@@ -22,9 +22,9 @@ export interface PassengerSeatState {
   /** The seat chosen on the screen. */
   selectedUnitKey?: string;
   selectedUnitDesignator?: string;
-  /** The seat in the booking in state. */
+  /** The seat in the session's booking. */
   inStateUnitKey?: string;
-  /** The `seatFee` of the seat in state. During a flight change, the cart already includes it. */
+  /** The `seatFee` of the seat in the session's booking. During a flight change, the cart already includes it. */
   inStateSeatFee?: number;
   /** The saved seat, or else the seat that the airline has assigned free of charge since. */
   committedUnitKey?: string;

@@ -6,8 +6,8 @@ type EarlierSeat = 'inStateUnitKey' | 'committedUnitKey';
 
 /**
  * Selects seats after a sale that was only partly completed. A passenger without a seat returns to the one that `earlierSeat`
- * selects from `records`: the seat that was in state when the records were built, or the saved seat. A companion who has taken it
- * returns to their own earlier seat, if they had one. All other passengers keep the seats that they have in `booking`.
+ * selects from `records`: the seat in the session's booking when the records were built, or the saved seat. A companion who has
+ * taken it returns to their own earlier seat, if they had one. All other passengers keep the seats that they have in `booking`.
  */
 export const restoreEarlierSeats = (
   booking: Booking,

@@ -8,7 +8,7 @@ import type { PassengerSeatState, SeatRecords } from '../records/seatSelection';
 import { arraySum } from '../utilities/lists';
 
 interface Bookings {
-  /** The booking in state. */
+  /** The session's booking. */
   booking: Booking;
   /** The booking as far as it is paid. */
   settledBooking: Booking;
@@ -35,8 +35,8 @@ export function getPrice(unit: SeatMapUnit, { fees }: SeatMap, buyer: Buyer): nu
 }
 
 /**
- * During a flight change, what the seats in state cost beyond what is paid for the seats on the replaced flights. A negative
- * total is a credit.
+ * During a flight change, what the seats in the session's booking cost beyond what is paid for the seats on the replaced flights.
+ * A negative total is a credit.
  */
 export function getFlightChangeSeatsTotal({ booking, settledBooking }: Bookings): number {
   const { seatsTotal } = getCart({
@@ -49,8 +49,8 @@ export function getFlightChangeSeatsTotal({ booking, settledBooking }: Bookings)
 }
 
 /**
- * The total price of the selected seats. During a flight change, `flightChangeSeatsTotal` already includes the seats in state, so
- * only what the selected seats cost beyond those is added.
+ * The total price of the selected seats. During a flight change, `flightChangeSeatsTotal` already includes the seats in the
+ * session's booking, so only what the selected seats cost beyond those is added.
  */
 export function getTotalFees(records: SeatRecords, flightChangeSeatsTotal?: number): number {
   const passengers = Object.values(records).flat();

@@ -18,7 +18,7 @@ import { findBookedSeat, findPassengerSegment, findSsrCodes } from './seatSelect
 import { findSeatMap, listSeats } from './seatUnits';
 
 interface SeatsOfBooking {
-  /** The booking in state. */
+  /** The session's booking. */
   booking: Booking;
   savedBooking: Booking;
   /** The booking as far as it is paid. */

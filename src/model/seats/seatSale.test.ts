@@ -12,7 +12,7 @@ const moved = { seat: '1A', bought: 5, savedSeat: '2A' };
 
 test.each<[string, SeatTraveller, string | undefined, Record<string, string>]>([
   ['a first seat', {}, '2A', { toSell: '2A' }],
-  ['the seat in state', { seat: '1A', bought: 5 }, '1A', {}],
+  ["the seat in the session's booking", { seat: '1A', bought: 5 }, '1A', {}],
   ['no seat', { seat: '1A', bought: 5 }, undefined, { toDelete: '1A' }],
   ['another seat than the assigned one', { seat: '1A' }, '2A', { toDelete: '1A', toSell: '2A' }],
   [

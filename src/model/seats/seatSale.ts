@@ -20,8 +20,8 @@ interface SegmentSeatSale {
 }
 
 /**
- * The changes that lead from the seats in state to the selected ones. Changes that an earlier attempt has completed are not
- * repeated.
+ * The changes that lead from the seats in the session's booking to the selected ones. Changes that an earlier attempt has
+ * completed are not repeated.
  */
 export function planSeatSale(booking: Booking, records: SeatRecords): SegmentSeatSale[] {
   return booking.journeys.flatMap(({ journeyKey, segments }) =>
@@ -62,7 +62,7 @@ function keyByPassenger(
 }
 
 interface Sale {
-  /** The booking in state after the sale. */
+  /** The session's booking after the sale. */
   booking: Booking;
   records: SeatRecords;
 }

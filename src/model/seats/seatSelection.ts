@@ -9,7 +9,7 @@ import type { PassengerSeatState, SeatRecords, SegmentSeatState } from '../recor
 
 /** The state of the seat selection. Functions do not change it, but return the next state. */
 export interface SeatSelection {
-  /** The booking in state. */
+  /** The session's booking. */
   booking: Booking;
   savedBooking: Booking;
   /** The booking as far as it is paid. */

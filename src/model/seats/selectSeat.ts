@@ -48,9 +48,9 @@ export function updateSelectedSeats(selection: SeatSelection, unitKey: string): 
 }
 
 /**
- * Undoes the passenger's choice. They return to the seat in state or, if that is already selected, to the saved seat. If this is
- * not possible, the selected seat is cleared. But a passenger with a saved seat always keeps a seat, because it can only be
- * exchanged.
+ * Undoes the passenger's choice. They return to their seat in the session's booking or, if that is already selected, to the saved
+ * seat. If this is not possible, the selected seat is cleared. But a passenger with a saved seat always keeps a seat, because it
+ * can only be exchanged.
  */
 export function clearSeat(selection: SeatSelection, passengerKey: string): SeatSelectionResult {
   const current =

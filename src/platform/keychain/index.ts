@@ -25,7 +25,7 @@ export interface TransferRequest {
 export interface TransferRecord {
   recordLocator: string;
   lastName?: string;
-  /** The token of the session that has the booking with these transfers in state. */
+  /** The token of the session whose booking has these transfers. */
   token: string;
   /** The keys of the payments that the booking listed before these transfers. */
   earlierKeys: string[];

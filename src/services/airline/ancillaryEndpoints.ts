@@ -45,7 +45,7 @@ interface AncillaryPassenger {
   }[];
 }
 
-/** Bundles for the booking in state. */
+/** Bundles for the session's booking. */
 export const { endpoints: ancillaryEndpoints } = ancillaryApi.injectEndpoints({
   endpoints: build => ({
     getAvailableAncillaries: build.query<AvailableAncillaries, AvailableAncillariesRequest>({

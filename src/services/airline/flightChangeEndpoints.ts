@@ -33,7 +33,7 @@ interface AuthorizedFlightChange extends FlightChangeRequest {
 
 export const { endpoints: flightChangeEndpoints } = flightChangeApi.injectEndpoints({
   endpoints: build => ({
-    /** Changes the booking in state. */
+    /** Changes the session's booking. */
     postFlightChange: build.mutation<FlightChange, AuthorizedFlightChange>({
       query: ({ recordLocator, changeFlightViewModel, authorization }) => ({
         url: 'FlightChange',

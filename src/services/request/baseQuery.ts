@@ -16,7 +16,7 @@ export interface Service {
   client?: ClientName | ((endpoint: string) => ClientName);
   /** The header for the traveller's token, if the service needs one. */
   tokenHeader?: 'Authorization' | 'authentication' | 'DotrezToken';
-  /** Whether a change at this path affects the booking in state. Left out if none does. */
+  /** Whether a change at this path affects the session's booking. Left out if none does. */
   changesBookingInState?: (path: string) => boolean;
   resends: Resends;
 }

@@ -104,7 +104,8 @@ export class NoBooking extends Error {
 }
 
 /**
- * Whether the airline has refused a request because the booking does not exist, none is in state, or it cannot be saved as it is.
+ * Whether the airline has refused a request because the booking does not exist, the session has none, or the booking cannot be
+ * saved as it is.
  */
 export const isBookingRefusal = (failure: RequestFailure | Error): boolean =>
   ('name' in failure && failure.name === NO_BOOKING) ||

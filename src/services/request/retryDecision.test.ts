@@ -84,13 +84,13 @@ test.each<[string, FailedRequest, Partial<FailedRequest>, RetryDecision]>([
     'giveUp',
   ],
   [
-    'a change of the booking in state gets a new token if its token has timed out',
+    "a change of the session's booking gets a new token if its token has timed out",
     bookingChange,
     { statuses: [440] },
     'renewToken',
   ],
   [
-    'a change of the booking in state is not sent again with the new token',
+    "a change of the session's booking is not sent again with the new token",
     bookingChange,
     { statuses: [440], ...renewed },
     'giveUp',

@@ -10,8 +10,8 @@ export interface TravellerTokens {
   isStored(token: string): boolean;
   renew(): Promise<unknown>;
   /**
-   * Call this if it is unknown whether a change of the booking in state was applied. It may still take effect later, on whatever
-   * booking is then in state.
+   * Call this if it is unknown whether a change of the session's booking was applied. The change may still take effect later, on
+   * whatever booking the session has then.
    */
   markInDoubt(token: string): void;
 }
@@ -76,7 +76,7 @@ export async function sendWithRetries(
 }
 
 /**
- * After a sign-in or sign-out, the former traveller's booking is no longer in state, so the new traveller must not have to wait
+ * A sign-in or sign-out starts a new session without the former traveller's booking, so the new traveller must not have to wait
  * for a change to it.
  */
 function failIfTravellerChanges(sending: Promise<Outcome>): Promise<Outcome> {

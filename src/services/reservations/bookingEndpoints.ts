@@ -73,7 +73,7 @@ export const parseBookingInState = (response: unknown): Booking =>
 
 export const { endpoints: bookingEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
-    /** The retrieved booking replaces the one in state. Unsaved changes are lost. */
+    /** The retrieved booking replaces the session's booking. Unsaved changes are lost. */
     getBookingRetrieve: build.query<Booking, BookingRetrieval>({
       query: ({ recordLocator, lastName }) => ({
         url: 'v2/booking/retrieve',
@@ -82,13 +82,13 @@ export const { endpoints: bookingEndpoints } = navitaireApi.injectEndpoints({
       transformResponse: parseSavedBooking,
     }),
 
-    /** The booking in state. */
+    /** The session's booking. */
     getBooking: build.query<Booking, void>({
       query: () => ({ url: 'v1/booking' }),
       transformResponse: parseBookingInState,
     }),
 
-    /** The booking in state. Fails while its last payment is still being processed. */
+    /** The session's booking. Fails while its last payment is still being processed. */
     getBookingStatus: build.query<Booking, void>({
       query: () => ({ url: 'v2/booking/status' }),
       transformResponse: parseChecked,
@@ -106,12 +106,12 @@ export const { endpoints: bookingEndpoints } = navitaireApi.injectEndpoints({
       ),
     }),
 
-    /** Saves the booking in state for the first time. */
+    /** Saves the session's booking for the first time. */
     postBooking: build.mutation<unknown, BookingCommit>({
       query: body => ({ url: 'v3/booking', method: 'POST', body }),
     }),
 
-    /** Saves what was changed in the booking in state. */
+    /** Saves what was changed in the session's booking. */
     putBooking: build.mutation<unknown, BookingCommitRequest>({
       query: ({ params, body }) => ({
         url: 'v3/booking',
@@ -121,7 +121,7 @@ export const { endpoints: bookingEndpoints } = navitaireApi.injectEndpoints({
       }),
     }),
 
-    /** Changes the amounts of fees in the booking in state. */
+    /** Changes the amounts of fees in the session's booking. */
     putBookingFees: build.mutation<unknown, FeeOverrides>({
       query: body => ({ url: 'v1/booking/fees', method: 'PUT', body }),
     }),

@@ -14,7 +14,7 @@ export const { endpoints: paymentEndpoints } = navitaireApi.injectEndpoints({
       transformResponse: checked(paymentSettingsSchema, mapPaymentSettingsResponseToMemory),
     }),
 
-    /** The methods that the booking in state accepts. */
+    /** The methods that the session's booking accepts. */
     getAvailablePaymentMethods: build.query<AvailablePaymentMethod[], void>({
       query: () => ({ url: 'v2/booking/payments/available' }),
       transformResponse: checked(paymentMethodsSchema, mapAvailablePaymentMethodsResponseToMemory),

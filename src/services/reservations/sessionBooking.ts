@@ -22,7 +22,7 @@ import { type CardFields, serializeCardFields } from './transferRequests';
 
 /**
  * Sends a request in the session of the given token, even if the app no longer uses that session. Never renews the token, because
- * a new session would have another booking in state, or none. Pass a `request` to change something.
+ * a new session would have another booking, or none. Pass a `request` to change something.
  */
 const sendWithToken = (token: string, path: string, request?: Partial<HttpRequest>) =>
   sendWithRetries({ effect: request ? 'change' : 'read', resends: RESOURCE_RESENDS }, () =>
@@ -33,7 +33,7 @@ const sendWithToken = (token: string, path: string, request?: Partial<HttpReques
     }),
   ).finally(request ? markReadsOutdated : noop);
 
-/** Undefined if the token has timed out, or if no booking is in state for it. */
+/** Undefined if the token has timed out, or if its session has no booking. */
 export async function fetchSessionBooking(token: string): Promise<Booking | undefined> {
   const outcome = await sendWithToken(token, 'v1/booking');
   const hasTimedOut = outcome.error && getHttpStatus(outcome.error) === TOKEN_TIMED_OUT;
@@ -95,8 +95,8 @@ export async function saveSessionBooking(
 }
 
 /**
- * The saved booking, or undefined if none has this record locator and name. Reads it in a session of its own, so the booking in
- * state stays where it is.
+ * The saved booking, or undefined if none has this record locator and name. Reads it in a session of its own, so the traveller's
+ * session keeps its booking.
  */
 export async function fetchSavedBooking(
   recordLocator: string,

@@ -4,7 +4,7 @@ import type { SsrAvailability } from '@/model/records';
 import { navitaireApi } from './navitaireApi';
 
 interface SsrAvailabilityRequest {
-  /** Always empty, which means all trips of the booking in state. */
+  /** Always empty, which means all trips of the session's booking. */
   trips: never[];
   passengerKeys: string[];
 }
@@ -16,7 +16,7 @@ interface SsrSale {
 /** Bags, meals and other special services. */
 export const { endpoints: ssrEndpoints } = navitaireApi.injectEndpoints({
   endpoints: build => ({
-    /** What can still be added to the booking in state. */
+    /** What can still be added to the session's booking. */
     postBookingSsrsAvailability: build.query<SsrAvailability, SsrAvailabilityRequest>({
       query: body => ({ url: 'v2/booking/ssrs/availability', method: 'POST', body }),
       transformResponse: mapBookingSsrsAvailabilityResponseToMemory,

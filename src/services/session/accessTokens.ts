@@ -7,7 +7,7 @@ import { send } from '../request/send';
 import { sendWithRetries } from '../request/sendWithRetries';
 import { RESERVATIONS_API_KEY, RESOURCE_RESENDS, RESOURCES_URL } from '../reservations/resources';
 
-/** Identifies the traveller to the reservation system. The booking in state belongs to the session of this token. */
+/** Identifies the traveller to the reservation system. The session's booking belongs to the session of this token. */
 export interface UserToken {
   token: string;
   idleTimeoutInMinutes: number;

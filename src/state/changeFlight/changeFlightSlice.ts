@@ -17,7 +17,7 @@ interface FlightChange {
   isDisrupted: boolean;
 }
 
-/** Empty if the flights of the booking in state have not been changed. */
+/** Empty if the flights of the session's booking have not been changed. */
 type ChangeFlightState = Partial<FlightChange>;
 
 const initialState: ChangeFlightState = {};
@@ -27,7 +27,7 @@ export const changeFlightSlice = createSlice({
   reducerPath: 'changeFlightState',
   initialState,
   reducers: {
-    /** The flights of the booking in state were changed. Nothing is saved or paid yet. */
+    /** The flights of the session's booking were changed. Nothing is saved or paid yet. */
     flightsChanged: (_state, { payload }: PayloadAction<FlightChange>) => payload,
 
     /**

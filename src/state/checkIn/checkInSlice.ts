@@ -20,7 +20,7 @@ import { travellerChanged } from '../authentication/authenticationSlice';
 import { NavigationIdentifier } from '../navigation/navigationIdentifier';
 
 /**
- * The traveller's entries. If they go through the steps again, the steps are filled in with these, even if the booking in state
+ * The traveller's entries. If they go through the steps again, the steps are filled in with these, even if the session's booking
  * has lost them.
  */
 interface EnteredSteps {
@@ -38,9 +38,9 @@ interface CheckInState {
   inCheckIn: boolean;
   /** The screen to which the traveller returns after the check-in. */
   origin: NavigationIdentifier;
-  /** The booking in state as last read, including all unsaved entries of the traveller. */
+  /** The session's booking as last read, including all unsaved entries of the traveller. */
   booking?: Booking;
-  /** Whether the booking in state may have changes by the traveller that `booking` lacks, for example after a lost response. */
+  /** Whether the session's booking may have changes by the traveller that `booking` lacks, for example after a lost response. */
   isChangeInDoubt: boolean;
   /** The booking as it was when the check-in began, or when it was last saved. */
   bookingSnapshot?: BookingSnapshot;
@@ -94,7 +94,7 @@ const getCheckInKey = ({ booking, journeyKey }: Pick<CheckInState, 'booking' | '
   `${booking?.recordLocator} ${journeyKey}`;
 
 /**
- * Whether the traveller has entered anything that is not saved. This includes entries that are lost from the booking in state,
+ * Whether the traveller has entered anything that is not saved. This includes entries that are lost from the session's booking,
  * and only fill in the steps again.
  */
 export const hasUnsavedSteps = ({ bookingSnapshot, entered }: CheckInState): boolean => {
@@ -183,7 +183,7 @@ export const checkInSlice = createSlice({
       state.selectedPaxKeys = payload;
     },
 
-    /** The booking in state was read again. */
+    /** The session's booking was read again. */
     checkInBookingRead(state, { payload }: PayloadAction<Booking>) {
       if (!isBookingOfCheckIn(payload, state)) return;
       state.booking = payload;

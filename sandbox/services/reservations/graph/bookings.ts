@@ -10,7 +10,7 @@ interface BookingRequest {
 }
 
 export const bookingResolvers = {
-  /** The saved booking, whatever is in state. */
+  /** The saved booking, whatever the session has. */
   bookingsv2({ request }: { request: BookingRequest }, { world }: Context) {
     const { recordLocator, firstName, lastName } = request;
     const booking = findBooking(world, recordLocator, lastName, firstName);

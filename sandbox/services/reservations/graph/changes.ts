@@ -18,7 +18,7 @@ interface SeatRequest {
   waiveFee?: boolean;
 }
 
-/** Changes to seats and services, and payment fees. Changes are made to the booking in state, and saved by a commit. */
+/** Changes to seats and services, and payment fees. Changes are made to the session's booking, and saved by a commit. */
 export const changeResolvers = {
   seatAddv2(
     { passengerKey, unitKey, request }: PassengerUnit & { request?: SeatRequest },

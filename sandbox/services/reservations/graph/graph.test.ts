@@ -48,7 +48,7 @@ async function fetchSeatsOfSol() {
   return data.bookingsv2.journeys[0].segments[0].passengerSegment[0].value.seats;
 }
 
-test('a change is made to the booking in state, and queries return it once it is committed', async () => {
+test("a change is made to the session's booking, and queries return it once it is committed", async () => {
   const [seat] = await fetchSeatsOfSol();
   const deletion = `mutation { seatDelete(passengerKey: "P-1", unitKey: "${seat.unitKey}") }`;
   expect((await sendGraphRequest(deletion)).errors[0].message).toMatch(/NotInState/);

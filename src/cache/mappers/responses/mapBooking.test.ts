@@ -27,7 +27,7 @@ test('REST and GraphQL responses map to the same booking, apart from its timesta
   });
 });
 
-test('the booking in state may lack every field except its balance', () => {
+test("the session's booking may lack every field except its balance", () => {
   const answer = (breakdown: object) => JSON.parse(JSON.stringify({ data: { breakdown } }));
   expect(mapBookingResponseToMemory(answer({ balanceDue: 30 }))).toMatchObject({ journeys: [] });
   expect(() => mapBookingResponseToMemory(answer({}))).toThrow('no balance');

@@ -12,7 +12,7 @@ interface Circumstances {
   customerNumber?: string;
   isNetworkConnected?: boolean;
   isDeclinedPaymentLimitReached: boolean;
-  /** True if the page was opened to show the booking in state, with what is still to be paid. */
+  /** True if the page was opened to show the session's booking, with what is still to be paid. */
   isBookingAlreadyInState: boolean;
 }
 
@@ -38,7 +38,7 @@ export function getShownBooking(
       cartBar?.isVisible && !circumstances.isDeclinedPaymentLimitReached ? cartBar : undefined,
     /**
      * Whether unpaid items would be lost if the booking were retrieved again. While only the stored booking is shown, this is
-     * unknown. In that case, assume it if the page was opened to show the booking in state.
+     * unknown. In that case, assume it if the page was opened to show the session's booking.
      */
     hasUnpaidItems: cartBar?.isVisible ?? circumstances.isBookingAlreadyInState,
   };

@@ -12,7 +12,7 @@ import type { useShownBooking } from './useShownBooking';
 
 type BookingAction = (booking: ShownBooking) => Promise<unknown> | void;
 
-/** Runs the actions of the page that need the booking in state. */
+/** Runs the actions of the page that need the session's booking. */
 export function useBookingActions(
   { booking, ...loads }: ReturnType<typeof useShownBooking>,
   setModal: (modal: BookingDetailsModal) => void,
@@ -25,7 +25,7 @@ export function useBookingActions(
     });
 
   /**
-   * If the booking in state is no longer as shown, updates the page and runs the action again. If unpaid items are lost, shows
+   * If the session's booking is no longer as shown, updates the page and runs the action again. If unpaid items are lost, shows
    * that instead.
    */
   const runWithCurrentBooking = (loadingModal: BookingDetailsModal, action: BookingAction) =>

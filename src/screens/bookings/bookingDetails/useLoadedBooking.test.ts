@@ -59,7 +59,7 @@ test('on a slow network, the stored boarding pass is available before the bookin
   await waitFor(() => expect(page.result.current.details?.businessRules).toBeDefined());
 });
 
-test('if the page was opened to show the booking in state, and another booking has replaced it, the loss is reported', async () => {
+test("if the page was opened to show the session's booking, and another booking has replaced it, the loss is reported", async () => {
   const params = { ...(await findParams('RETURN', 'out')), isBookingAlreadyInState: true };
   const onChangesLost = jest.fn();
   const open = () => {

@@ -134,7 +134,7 @@ export function useLoadedBooking({
     refreshIfOutdated,
     /** Wait for this before a change, because a retrieval that is still under way would drop the change. */
     waitForRefresh: () => pendingRefresh.current?.catch(noop),
-    /** Loads the booking in state, with unsaved changes. */
+    /** Loads the session's booking, with unsaved changes. */
     loadInState: () => startLoad(name => fetchTripsInState(name)),
     /** Loads the saved booking. Unsaved changes are lost. */
     loadSaved: () => startLoad(retrieveTrips),

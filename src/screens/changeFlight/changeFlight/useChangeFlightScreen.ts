@@ -104,7 +104,7 @@ export function useChangeFlightScreen() {
     canContinue: requestedChanges.length > 0,
     onContinue: () => continueChange(false),
     onVerificationConfirm: () => continueChange(true),
-    /** Opens the booking details, which load the booking again: a change whose response was lost may be in state. */
+    /** Opens the booking details, which load the booking again: the session may have a change whose response was lost. */
     leave: () => leaveChangeFlight(booking),
 
     fareSheetFlight,

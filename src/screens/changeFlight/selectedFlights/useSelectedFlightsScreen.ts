@@ -41,7 +41,7 @@ export function useSelectedFlightsScreen() {
   const { error, onFetchError, logFailure, onErrorClose } = useError(SCREEN);
   const runWithLoading = useRunWithLoading(setModal, onFetchError);
 
-  /** If the booking in state has changed meanwhile, shows its flights and the amount due before the traveller continues. */
+  /** If the session's booking has changed meanwhile, shows its flights and the amount due before the traveller continues. */
   async function showCurrentFlights(failure: unknown) {
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
     logFailure(failure);

@@ -29,7 +29,7 @@ type BagScreen =
 
 /**
  * Lets the traveller choose one kind of bag for one journey. `choice` only contains how many bags each passenger is to have. What
- * has to be added, removed and paid is worked out from the booking in state.
+ * has to be added, removed and paid is worked out from the session's booking.
  */
 export function useBagChoice<OwnModal extends string = never>(screen: BagScreen, kind: BagKind) {
   const params: RouteParams[BagScreen] = useRouteParams(screen);

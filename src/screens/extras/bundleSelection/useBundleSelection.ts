@@ -18,8 +18,8 @@ import { BundleSelectionModal } from './bundleSelectionModal';
 const SCREEN = NavigationIdentifier.BundleSelectionScreen;
 
 /**
- * `choices` only contains which bundle each passenger is to have. What has to be changed and paid is worked out from the booking
- * in state.
+ * `choices` only contains which bundle each passenger is to have. What has to be changed and paid is worked out from the
+ * session's booking.
  */
 export function useBundleSelection() {
   const opened = useRouteParams(SCREEN);

@@ -18,7 +18,7 @@ import { PaymentDetailsModals } from './PaymentDetailsModals';
 import { getStyles } from './styles';
 import { usePaymentDetailsScreen } from './usePaymentDetailsScreen';
 
-/** Pays what is due on the booking in state by card. */
+/** Pays what is due on the session's booking by card. */
 export function PaymentDetailsScreen() {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

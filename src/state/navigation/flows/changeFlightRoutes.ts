@@ -49,9 +49,9 @@ export interface ChangeFlightParams {
     firstDay: DayOfFlights;
   };
   [changeFlightRoutes.SelectedFlightsScreen]: {
-    /** The booking in state, with its new flights. They are not saved yet. */
+    /** The session's booking, with its new flights. They are not saved yet. */
     booking: Booking;
-    /** Missing if the booking in state no longer has the new flights. */
+    /** Missing if the session's booking no longer has the new flights. */
     change?: SelectedFlights;
   };
   [changeFlightRoutes.CancellationProcessedScreen]: {

@@ -21,7 +21,7 @@ interface BagScreenParams {
 
 export interface ExtrasParams {
   [extrasRoutes.SeatSelectionScreen]: {
-    /** The booking in state. */
+    /** The session's booking. */
     booking: Booking;
     /** The booking as it was last saved. */
     savedBooking: Booking;
@@ -43,7 +43,7 @@ export interface ExtrasParams {
   [extrasRoutes.CheckedBaggageScreen]: BagScreenParams;
   [extrasRoutes.CarryOnBaggageScreen]: BagScreenParams;
   [extrasRoutes.BundleSelectionScreen]: {
-    /** The booking in state. */
+    /** The session's booking. */
     booking: Booking;
     journeyKey: string;
     /** The passengers who check in. */

@@ -15,7 +15,7 @@ export const paymentRoutes = {
 export interface PaymentParams {
   [paymentRoutes.PaymentReviewScreen]: {
     flowType: PaymentFlowType;
-    /** The booking in state, with the amount that is due or refunded. Without it, the page is empty. */
+    /** The session's booking, with the amount that is due or refunded. Without it, the page is empty. */
     booking?: Booking;
     /** The booking before its flights were changed, or else the settled booking. */
     originalBooking?: Booking;
@@ -30,7 +30,7 @@ export interface PaymentParams {
   };
   [paymentRoutes.PaymentDetailsScreen]: {
     flowType: PaymentFlowType;
-    /** The booking in state, with its balance due. */
+    /** The session's booking, with its balance due. */
     booking: Booking;
     /** Only for cards that have a fee. */
     paymentFees: PaymentFee[];
