@@ -25,7 +25,7 @@ module.exports = defineConfig([
         {
           selector: 'ExportAllDeclaration',
           message:
-            'Export by name: whoever imports one thing would evaluate every module behind the star.',
+            'Export by name. With a star, importing one thing would evaluate every module behind it.',
         },
       ],
     },

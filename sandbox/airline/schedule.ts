@@ -152,7 +152,9 @@ export function nextFlight(
     );
     if (flight) return flight;
   }
-  throw new Error(`Nobody flies from ${origin} to ${destination}: see data/timetable.ts`);
+  throw new Error(
+    `No flight from ${origin} to ${destination} today or tomorrow: see data/timetable.ts`,
+  );
 }
 
 type DepartureStatus = 'Default' | 'Cancelled' | 'Boarding' | 'Delayed' | 'Departed';

@@ -28,7 +28,7 @@ export interface Story {
   firstName: string;
   /** Describes the situation to developers. */
   story: string;
-  /** Whether the first passenger is the member with this first name. */
+  /** Whether the first passenger is a member. If so, it is the member whose first name is `firstName`. */
   isMember?: boolean;
   /** The other passengers. */
   companions?: (now: Date) => Person[];
@@ -70,12 +70,13 @@ export function createFlightFinder({ clock, schedule }: World): FlightFinder {
       const journey = [0, 1]
         .flatMap(days => getJourneysOnDate(schedule, dateIn(days, origin), origin, destination))
         .find(([first, onward]) => first && onward && first.departsAt >= inTime);
-      if (!journey) throw new Error(`Nobody changes planes from ${origin} to ${destination}`);
+      if (!journey)
+        throw new Error(`No connection from ${origin} to ${destination} today or tomorrow`);
       return journey;
     },
     inDays(days, origin, destination) {
       const [flight] = getFlightsOnDate(schedule, dateIn(days, origin), { origin, destination });
-      if (!flight) throw new Error(`Nobody flies from ${origin} to ${destination}`);
+      if (!flight) throw new Error(`No flight from ${origin} to ${destination} on this day`);
       return flight;
     },
     connecting: ({ arrivesAt, destination }, onwards) =>

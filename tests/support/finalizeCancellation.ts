@@ -2,7 +2,7 @@ import { finalizeBooking } from '../../src/domain/payment/finalizeBooking';
 import { PaymentFlowType } from '../../src/model/enumerations';
 import type { Booking } from '../../src/model/records';
 
-/** Refunds a cancelled booking, as a press does. With `isLeaving`, it only checks the outcome of an earlier press. */
+/** Refunds a cancelled booking, as a press does. With `isLeaving`, it only completes an earlier press. */
 export const finalizeCancellation = (
   booking: Booking,
   originalBooking: Booking,

@@ -7,7 +7,7 @@ import { CacheImpl } from './cache';
 import { ObjectStore } from './objectStore';
 import { CacheWriteMode } from './writeTransaction';
 
-// The engine of phones. In browsers, the database has no log file.
+// Uses the phones' database engine, because the one for browsers writes no log file.
 jest.mock('@/platform/database/engine', () => jest.requireActual('@/platform/database/engine.ts'));
 
 /** The names of the database's files, including its log, that contain the text. */

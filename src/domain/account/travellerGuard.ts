@@ -12,7 +12,7 @@ export function createTravellerGuard(): TravellerGuard {
   return async request => {
     const result = await request;
     if (getTravellerId() !== traveller) {
-      throw new Error('Whoever began the save has signed in or out');
+      throw new Error('The traveller has signed in or out during the save');
     }
     return result;
   };

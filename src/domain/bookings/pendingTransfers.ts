@@ -136,6 +136,7 @@ export async function resumePendingTransfers(
 export const isSentInThisSession = ({ token }: TransferRecord): boolean =>
   travellerTokens.isStored(token);
 
+/** How long the app waits before it requests the outcome of a pending transfer again. The transfer itself is not sent again. */
 const RETRY_DELAY_MS = 30_000;
 
 let retryTimer: ReturnType<typeof setTimeout> | undefined;

@@ -36,5 +36,5 @@ export function runExclusively<Result>(job: () => Promise<Result>): Promise<Resu
  */
 export function requireSameTraveller(): void {
   if (getTravellerId() === travellerOfJob) return;
-  throw new Error('Whoever asked for the booking has signed in or out');
+  throw new Error('The traveller has signed in or out since requesting the booking');
 }

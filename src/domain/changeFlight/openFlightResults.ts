@@ -27,7 +27,8 @@ export async function openFlightResults(
   if (!next) throw new Error('There is no new flight to choose');
   const { direction, flight } = next;
   const businessRules = await rulesRequest;
-  if (!businessRules) throw new Error('Nobody knows which flights may be taken instead');
+  if (!businessRules)
+    throw new Error('The business rules are missing, so the selectable flights are unknown');
   const neighbours = findNeighbouringFlights(booking.journeys, modifications, flight.journeyKey);
   const [earliestDeparture, latestArrival] = await Promise.all([
     loadInstant(neighbours.arrivalBefore),

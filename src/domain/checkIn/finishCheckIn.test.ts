@@ -248,7 +248,7 @@ test('if the traveller signs out during the check-in, their booking is not store
 async function openPasses(): Promise<BoardingPassParams> {
   const dispatch = jest.spyOn(navigationContainer, 'dispatch').mockReturnValue();
   const end = await finishCheckIn();
-  if (end.kind !== 'done') throw new Error('Nobody is checked in');
+  if (end.kind !== 'done') throw new Error('No passenger is checked in');
   await end.rulesRequest;
   await injectFault({ path: '*', kind: 'cut', times: 1000 });
   dispatch.mockClear();

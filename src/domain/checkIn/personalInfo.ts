@@ -41,6 +41,9 @@ function getDetailsChange(current: CheckInPassenger, form: PersonalInfoForm) {
   return () => updateBookingPassengerByKeyAsync(passengerKey, false, body);
 }
 
+/**
+ * Decides whether the details have changed. If a field of the form is missing here, a change to this field alone is never sent.
+ */
 const serializeDetails = (form: PersonalInfoForm) =>
   JSON.stringify([form.middleName, form.gender, formatDateOfBirth(form)]);
 

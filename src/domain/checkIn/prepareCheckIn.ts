@@ -33,7 +33,7 @@ export async function prepareCheckIn(
   const knowledge = await loadCheckInKnowledge(booking, journey);
   // `knowledge` contains the passports of the member who was signed in when the check-in was requested.
   if (getTravellerId() !== traveller) {
-    throw new Error('Whoever asked for the check-in has signed in or out');
+    throw new Error('The traveller has signed in or out since requesting the check-in');
   }
   const [onlyPassenger, ...others] = booking.passengers;
   const passengerKey = onlyPassenger?.passengerKey;

@@ -42,7 +42,7 @@ export async function exchangeBundles(
   await sellBundles(booking, journeyKey, choices);
 }
 
-/** Removes each of these bundles from all passengers who have it. */
+/** Removes these bundles from all passengers. In the sandbox, saved bundles stay. Whether they stay at the airline is unknown. */
 export async function deleteBundles(codes: readonly string[]): Promise<void> {
   const ancillaryDefinitions = [...new Set(codes)].map(buildBundleReference);
   if (ancillaryDefinitions.length === 0) return;

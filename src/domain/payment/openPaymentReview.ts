@@ -29,7 +29,8 @@ export async function openPaymentReview(
   const booking = isFlightChange ? review.booking : await restoreSavedSeats(review.booking);
   const settledBooking = getSettledBooking(booking.recordLocator);
   const businessRules = await rulesRequest;
-  if (isFlightChange && !businessRules) throw new Error('Nobody knows where money goes back to');
+  if (isFlightChange && !businessRules)
+    throw new Error('The business rules are missing, so the refund options are unknown');
   openScreen(NavigationIdentifier.PaymentReviewScreen, {
     ...review,
     booking,

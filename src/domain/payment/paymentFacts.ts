@@ -13,7 +13,10 @@ const PENDING_STATUSES: readonly (number | undefined)[] = [
 
 export const isPending = ({ status }: BookingPayment): boolean => PENDING_STATUSES.includes(status);
 
-/** Whether the balance is 0, or a payment is pending. Charging a card would then pay the same balance twice. */
+/**
+ * Whether a payment is pending, or the balance is 0 once pending refunds are included. A card must not be charged then, because
+ * the traveller could pay the same balance twice.
+ */
 export function isPaidOrPending(booking: Booking): boolean {
   const pendingAmount = sumAmounts(booking.payments.filter(isPending));
   return signOfAmount(pendingAmount) > 0 || isSameAmount(pendingAmount, getBalanceDue(booking));

@@ -76,7 +76,8 @@ const CREDIT_FOR_A_YEAR = '1YR';
 
 function buildCreditRefund(booking: Booking, amount: number): PaymentRefund {
   const parent = getParentPayment(booking);
-  if (!parent?.paymentKey) throw new Error('Nobody has paid what is to be refunded');
+  if (!parent?.paymentKey)
+    throw new Error('The refund needs an approved payment with a key, and the booking lists none');
   const account = booking.contacts[0]?.customerNumber ?? booking.recordLocator ?? '';
   return {
     parentPaymentKey: parent.paymentKey,

@@ -56,10 +56,10 @@ test('a card that cannot be loaded again returns to its former content, and the 
   expect(listCardStates()).toEqual(['out: on time', 'back: on time']);
 
   const failure = load(async () => {
-    throw new Error('Nobody knows the trips');
+    throw new Error('The trips could not be loaded');
   });
   expect(listCardStates()).toEqual(['out: loading', 'back: loading']);
-  await expect(failure).rejects.toThrow('Nobody knows the trips');
+  await expect(failure).rejects.toThrow('The trips could not be loaded');
   expect(listCardStates()).toEqual(['out: on time', 'back: on time']);
 
   answers = { out: 'delayed', back: 'delayed' };

@@ -59,7 +59,10 @@ export function createCardList<Card extends TripCard>({
     await completeCard(trip, airports, updateCard, load.loadTripInfo).finally(showNewest);
   }
 
-  /** A loading card returns to its former content, with the latest version of its trip. If it has none, it shows an error. */
+  /**
+   * A loading card returns to its former content, with the latest version of its trip. A card without former content shows an
+   * error.
+   */
   async function revertCard(card: ShownCard<Card>, trip = card.trip): Promise<ShownCard<Card>> {
     if (!card.loading) return card;
     if (!card.former) return { ...card, loading: false, error: true };

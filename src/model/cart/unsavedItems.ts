@@ -19,7 +19,7 @@ interface UnsavedChange {
 export const addUnsavedItem = (cart: ShoppingCart, change: UnsavedChange): ShoppingCart =>
   changeItems(cart, change, false);
 
-/** The cart after the traveller has removed an item on the screen, whether or not the session's booking already has it. */
+/** The cart after the traveller has removed an item on the screen. The item may already be in the session's booking. */
 export const removeUnsavedItem = (cart: ShoppingCart, change: UnsavedChange): ShoppingCart =>
   changeItems(cart, change, true);
 

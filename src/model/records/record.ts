@@ -109,7 +109,6 @@ export const listOf = <Of extends RecordShape>(of: Of): NestedProperty<'list', O
   of,
 });
 
-/** A list that may be undefined. Some code treats this differently from an empty list. */
 export const optionalListOf = <Of extends RecordShape>(
   of: Of,
 ): NestedProperty<'optionalList', Of> => ({ holds: 'optionalList', of });

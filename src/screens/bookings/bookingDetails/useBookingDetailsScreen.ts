@@ -134,7 +134,7 @@ export function useBookingDetailsScreen() {
     currentModal,
     closeModal() {
       setModal(null);
-      void page.refreshIfOutdated(); // not done at the start of a visit if the modal was open then
+      void page.refreshIfOutdated(); // the refresh at the start of a visit is skipped while a modal is open
     },
     error,
     onErrorClose() {

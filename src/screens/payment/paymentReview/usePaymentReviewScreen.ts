@@ -88,7 +88,7 @@ export function usePaymentReviewScreen() {
         return confirmAndLeave(review, outcome.booking, setModal);
       case 'unsent':
         if (isLeaving) return goBack();
-        throw outcome.failure ?? new Error('Nothing was given back');
+        throw outcome.failure ?? new Error('No refund was sent');
       case 'open':
         if (!hadUnreportedTransfer) throw outcome.failure;
         allowLeaving();
