@@ -52,7 +52,7 @@ export function changeJourney(
       ...SAME_DAY_FEE,
       flightKey: null,
     });
-    // The app uses the note of such a fee to find its journey.
+    // The app finds the journey of a same-day fee by the fee's note.
     for (const fee of fees) fee.note = getSellKey(flights);
   }
 }

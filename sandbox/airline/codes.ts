@@ -1,4 +1,4 @@
-/** The sandbox and the graph use the names of these codes. The reservation system's REST endpoints use the numbers. */
+/** The sandbox and GraphQL use the names of these codes. The reservation system's REST endpoints use the numbers. */
 export const SEGMENT_TYPES = {
   Normal: 0,
   CodeShareOperating: 1,

@@ -47,7 +47,7 @@ export function bookingInState({ booking }: Session): Booking {
   return booking;
 }
 
-/** Makes a copy of the saved booking the session's booking. Unsaved changes are lost. */
+/** Loads a copy of the saved booking into the session. Unsaved changes are lost. */
 export function retrieveBooking(session: Session, committed: Booking): Booking {
   session.savedBooking = committed;
   session.booking = structuredClone(committed);

@@ -6,7 +6,10 @@ import { ROUTES } from '../data/timetable';
 import { type Endpoint, endpoint, getQueryParameter, json } from '../http/call';
 import { withClient } from './access';
 
-/** The app shows these airports all the same, except for YTO, which stands for all airports of a city. */
+/**
+ * The airline's website hides these airports. The app shows them nevertheless, except for YTO, which stands for all airports of
+ * Toronto.
+ */
 const NOT_ON_THE_WEB = ['NAN', 'AKL', 'DOH', 'MEX', 'KHI', 'AMD', 'SIN', 'LHR', 'YTO'];
 
 const LANGUAGES = ['en', 'fr'] as const;

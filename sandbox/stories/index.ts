@@ -18,7 +18,7 @@ const SNOW = {
   fr: 'Tempête de neige (Indépendant de notre volonté)',
 };
 
-/** A disruption affects all bookings on a flight, so no story uses a flight that another one disrupts. */
+/** A disruption affects all bookings on a flight, so no story uses a flight that another story disrupts. */
 export const STORIES: readonly Story[] = [
   {
     recordLocator: 'ONEWAY',

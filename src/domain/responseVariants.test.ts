@@ -225,7 +225,7 @@ test.each<[string, Rewording, () => Promise<unknown>, unknown]>([
     [{ recordCode: 'BA7KQ2', owningSystemCode: 'BA' }],
   ],
   [
-    'names and keys that the graph returns in upper case, when a card is charged',
+    'names and keys that GraphQL returns in upper case, when a card is charged',
     ({ url, text }) =>
       url.includes('/graph/') && {
         text: text.replace(/(?<="(last|passengerFeeKey)":)"[^"]+"/g, value => value.toUpperCase()),
@@ -248,7 +248,7 @@ test.each<[string, Rewording, () => Promise<unknown>, unknown]>([
     2,
   ],
   [
-    'journey keys and flight numbers that the graph formats differently',
+    'journey keys and flight numbers that GraphQL formats differently',
     ({ url, text }) =>
       url.includes('graph') && {
         text: text.replace(/"J-/g, '"Journey-').replace(/"identifier":"/g, '$&0'),

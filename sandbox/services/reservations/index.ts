@@ -13,7 +13,7 @@ import { resources } from './resources';
 import { seats } from './seats';
 import { tokens } from './tokens';
 
-/** All endpoints of the reservation system: REST under `api/nsk`, the graph under `api/v2/graph`. */
+/** All endpoints of the reservation system: REST under `api/nsk`, GraphQL under `api/v2/graph`. */
 export const reservations: Endpoint[] = [
   ...prefixPaths('api/nsk', tokens),
   ...prefixPaths('api/v2/graph', withSession(graph)),

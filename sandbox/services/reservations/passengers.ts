@@ -117,7 +117,7 @@ function createDocumentEndpoints(
 
 type Kind = Pick<TravelDocument, 'documentTypeCode' | 'issuedByCode'>;
 
-/** A passenger can have one document of each type, but a passport of each country. */
+/** A passenger can have one document of each type, and one passport from each country. */
 function isSameKind(a: Kind, b: Kind): boolean {
   const isPassport = a.documentTypeCode === 'P';
   return (

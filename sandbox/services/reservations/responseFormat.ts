@@ -1,5 +1,5 @@
 /**
- * REST endpoints and the graph return the same data in two formats: codes as numbers or as names, and keyed records as objects or
+ * REST and GraphQL return the same data in two formats: codes as numbers or as names, and keyed records as objects or
  * as lists of entries.
  */
 export interface ResponseFormat {

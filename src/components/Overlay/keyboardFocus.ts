@@ -19,7 +19,7 @@ export function useRestoreFocus(isCovered: boolean) {
       return;
     }
     const { control, navigation } = pressBefore.current ?? {};
-    // Not if the control is gone, or if the press has opened another screen.
+    // Leave the screen reader where it is if the control is gone, or if the press has opened another screen.
     if (control?.isConnected && navigation?.isFocused() !== false) screenReader.focusOn(control);
   }, [isCovered]);
 }

@@ -63,7 +63,7 @@ export const Indicator = memo(function Indicator(props: IndicatorProps) {
   );
 });
 
-/** The values when the page before is shown, when the indicator's own page is, and when the next page is. */
+/** The values for three moments: the previous page is shown, the indicator's own page is shown, the next page is shown. */
 type Stages = [number, number, number];
 
 const interpolateStages = (position: number, index: number, stages: Stages) => {

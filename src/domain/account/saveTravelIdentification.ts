@@ -80,8 +80,8 @@ function findPassport({
   const knownKeys = known.map(document => document.personTravelDocumentKey);
   const isShownPassport = matchesShownDocument(known, Passport);
   const isNew = (passport: TravelDocument) => !knownKeys.includes(passport.personTravelDocumentKey);
-  // Two countries may issue the same number, so an entered country has to match, too. Without one, any country matches: the form
-  // still has that of the passport that it was opened with.
+  // Two countries may issue the same number, so the country must match, too. If the member has not entered a country, any country
+  // matches, because the form may still show the country of another passport.
   const isEntered = (passport: TravelDocument, { passportNumber, countryOfIssuance }: Entered) =>
     normalizePassportNumber(passport.number) ===
       normalizePassportNumber(passportNumber ?? shownNumber) &&

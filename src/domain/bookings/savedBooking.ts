@@ -56,10 +56,7 @@ export const hasSavedBooking = (): boolean => savedBooking !== undefined;
 export const getSavedBooking = (recordLocator: string | undefined): Booking | undefined =>
   savedBooking?.recordLocator === recordLocator ? savedBooking : undefined;
 
-/**
- * Whether all changes are saved, except to contacts and payments. They may still be unpaid. Also true if the saved booking is
- * unknown.
- */
+/** Whether all changes are saved, paid or not. Ignores contacts and payments. Also true if the saved booking is unknown. */
 export function isSavedExceptBilling(booking: Booking): boolean {
   const saved = getSavedBooking(booking.recordLocator);
   return !saved || isSameExceptBilling(saved, booking);

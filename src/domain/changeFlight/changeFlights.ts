@@ -69,7 +69,7 @@ export async function requireValidFlightChange(booking: Booking): Promise<void> 
   if (isSavedExceptBilling(booking) || hasUnreportedTransfer(booking)) return;
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
   const fetchRules = () => fetchRulesIfPossible(booking.recordLocator);
-  // Twice, because a lost response would leave the terms unchecked.
+  // If the first request fails, send another one. Otherwise, a lost response would leave the terms unchecked.
   const businessRules =
     isDisrupted === false ? ((await fetchRules()) ?? (await fetchRules())) : undefined;
   if (isAnyJourneyDisrupted(businessRules) || (await isNewFlightCancelled(booking))) {

@@ -41,7 +41,10 @@ export function listChangedJourneys(change: FlightChange): ChangedJourney[] | un
   return changed;
 }
 
-/** New journeys are marked with `isConfirming`, but a declined card saves them. So this also compares the keys. */
+/**
+ * New journeys are marked with `isConfirming` until they are saved. After a declined card, they are saved but still unpaid. So
+ * this also compares the keys.
+ */
 function listNewJourneys({ journeys }: Booking, originalBooking: Booking): BookingJourney[] {
   const originalKeys = originalBooking.journeys.map(({ journeyKey }) => journeyKey);
   return journeys.filter(

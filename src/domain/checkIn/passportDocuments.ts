@@ -24,7 +24,7 @@ export function listPassportChanges(
 
 /**
  * Removes a passport that was added in this check-in if the traveller has corrected its country since. Other passports are kept,
- * because a passenger may have one of each country.
+ * because a passenger may have one from each country.
  */
 function listMistakenPassportRemovals(
   passenger: CheckInPassenger,

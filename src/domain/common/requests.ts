@@ -58,7 +58,7 @@ export function change<Argument, Result>(
   return reduxStore.dispatch(request).unwrap().catch(throwFailure);
 }
 
-/** Like `read`, but for the reservation system's graph. */
+/** Like `read`, but for the reservation system's GraphQL operations. */
 export async function readGraph<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,

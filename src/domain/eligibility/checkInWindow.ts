@@ -4,7 +4,7 @@ import { FlightStatus } from '@/model/enumerations';
 import type { BookingCheckinSettings, JourneyRules, UserTrip } from '@/model/records';
 import { clock } from '@/platform/clock';
 
-// Used only if the airline's settings are missing. With these settings, check-in normally closes much earlier.
+// Used only if the airline's settings are missing. The airline's settings normally close check-in much earlier.
 const OPENS_BEFORE_DEPARTURE = '1.00:00:00';
 const CLOSES_BEFORE_DEPARTURE = '00:01:00';
 

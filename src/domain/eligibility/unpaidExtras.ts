@@ -4,8 +4,8 @@ import type { Booking } from '@/model/records';
 import { findStoredBooking } from '../bookings/storedBookings';
 
 /**
- * Resolves to the stored booking, if there is one, while something in the session's booking is still to be paid. On a Basic fare,
- * unpaid extras would otherwise cost the passenger their boarding pass.
+ * If something in the session's booking is still to be paid, resolves to the stored booking instead, if there is one. On a Basic
+ * fare, unpaid extras would otherwise cost the passenger their boarding pass.
  */
 export const omitUnpaidExtras = async (inState: Booking): Promise<Booking> =>
   (isBalanceDue(inState) && (await findStoredBooking(inState.recordLocator))) || inState;

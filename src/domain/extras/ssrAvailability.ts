@@ -28,7 +28,7 @@ export async function retrieveBagsSsrAvailabilityAsync(
     passengerKeys: [...passengerKeys],
   });
   const availability = filterBySsrCodes(onOffer, bagCodes);
-  // After a change or a sign-out, no call would find the stored response.
+  // Do not store a response from before a change or a sign-out. No later call would find it.
   if (changes === getChangeCount()) await store(id, availability);
   return availability;
 }

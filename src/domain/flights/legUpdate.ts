@@ -101,8 +101,8 @@ const OTHER_FLIGHT_MS = 3 * 60 * MINUTE_MS;
 
 /**
  * Whether the feed's entry is about another flight. The feed lists flights by number and day, and a flight that was moved past
- * midnight has both in common with the next day's flight. The reservation system identifies the leg itself. So if that has the
- * planned time, and the feed is hours away from it, the feed means the other flight.
+ * midnight has both in common with the next day's flight. The reservation system identifies the leg itself. So if the reservation
+ * system has the planned time, and the feed has a time hours away from it, the feed's entry is about the other flight.
  */
 export function isOtherFlight(
   listed: ScheduledDeparture | undefined,
@@ -126,7 +126,8 @@ function applyBookedStatus(
     return { flightUpdate: update.flightUpdate, ...booked };
 
   const known = radarStatustoFlightStatus(update.flightUpdate.departureStatus);
-  // A booking also counts as on time while its flight is boarding, even if that is late. So only the default status ends a delay.
+  // While a flight is boarding, its status in the booking counts as on time, even if the flight is late. So only the default
+  // status, 0, ends a delay.
   const isTakenBack =
     known === FlightStatus.Cancelled || (known === FlightStatus.Delayed && departureStatus === 0);
   return isTakenBack && retrievedAt - update.receivedAt >= FRESH_MS ? booked : update;

@@ -10,7 +10,7 @@ interface BookingRequest {
 }
 
 export const bookingResolvers = {
-  /** The saved booking, whatever the session has. */
+  /** The saved booking. The session's booking makes no difference. */
   bookingsv2({ request }: { request: BookingRequest }, { world }: Context) {
     const { recordLocator, firstName, lastName } = request;
     const booking = findBooking(world, recordLocator, lastName, firstName);

@@ -92,7 +92,7 @@ export function useCardPayment() {
     }
   }
 
-  /** Without a card, this only checks the outcome of the last payment. */
+  /** Without a card, this only completes the last payment, and charges nothing. */
   function pay(card?: CardToCharge, onDeclined?: () => void) {
     return runWithLoading(PaymentDetailsModal.Loading, async () => {
       const hadUnreportedTransfer = hasUnreportedTransfer(booking);
