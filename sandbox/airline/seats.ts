@@ -23,7 +23,7 @@ export interface CabinSeat {
   line: number;
   group: SeatGroup;
   isExitRow: boolean;
-  /** Otherwise, it is an aisle seat. */
+  /** False for an aisle seat. */
   isWindow: boolean;
 }
 

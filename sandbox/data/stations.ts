@@ -1,4 +1,4 @@
-/** `region` is a province or state, `terminal` the one that the airline uses. */
+/** `region` is a province or state. `terminal` is the terminal that the airline uses. */
 type Row = [
   code: string,
   cityEn: string,

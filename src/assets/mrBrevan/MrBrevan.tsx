@@ -5,7 +5,10 @@ import { Leg, Scarf, ScarfEnd, Torso, Wing } from './body';
 import { Head, type Face } from './Head';
 import { Joint } from './Joint';
 
-/** Left and right are those of the picture. Angles are in degrees, clockwise. A limb at 0 hangs straight down. */
+/**
+ * "Left" and "right" are the sides of the picture, not of Mr. Brevan. Angles are in degrees, clockwise. A limb at 0 hangs
+ * straight down.
+ */
 export interface Pose extends Face {
   /** He faces the viewer at 0, the left edge at -1, and the right edge at 1. */
   turn?: number;

@@ -7,8 +7,8 @@ import { FormValidationContext } from './formValidation';
 
 /**
  * Every kind of field must call this. The screen reader announces the error as soon as it is shown, for example when the
- * traveller leaves the field. If a form was submitted with errors, they are not announced. Instead, `FormScrollView` moves the
- * screen reader to the first invalid field.
+ * traveller leaves the field. Errors that appear because a form was submitted are not announced. Instead, `FormScrollView` moves
+ * the screen reader to the first invalid field.
  */
 export function useFieldError(control: RefObject<HostInstance | null>, error: string | undefined) {
   const { failureCount, invalidFields } = use(FormValidationContext);

@@ -23,8 +23,8 @@ interface OverlayProps {
 
 /**
  * Draws its children over the whole window while it is mounted. Nothing behind them can be touched, focused or read. If another
- * screen covers the screen of the overlay, the overlay is hidden, too. Of the contexts that the screen provides, the children
- * only receive those of the navigation.
+ * screen covers the screen of the overlay, the overlay is hidden, too. The children can use the navigation of the screen, but
+ * none of its other React contexts.
  */
 export function Overlay({ children, onBackKey, isOnTop = false }: OverlayProps) {
   const layer = use(OverlayLayerContext);

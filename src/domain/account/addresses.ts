@@ -17,7 +17,7 @@ export const fetchNavitaireUserAddresses = () =>
 const recordPress = createPressHistory<EnteredAddress>();
 
 /**
- * Changes the default address of the `known` ones, or adds an address if there is none. Resolves to all of the member's
+ * Changes the default one of the `known` addresses, or adds an address if there is none. Resolves to all of the member's
  * addresses. After a failure, it can be called again, and sends only what the airline does not have yet.
  */
 export async function saveUserAddress(

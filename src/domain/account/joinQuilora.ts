@@ -87,8 +87,8 @@ async function signInNewMember(entered: CompleteSignUp) {
   // If the account is requested again with the same address, the response shows whether it exists.
   const isRequestedAgain =
     pendingAccount?.stage === 'asked' && hasAddress(pendingAccount, entered.email);
-  // Otherwise, continue with the earlier account. If the address was changed since, `saveNewerEntries` replaces it. A second
-  // account would leave the first one unused.
+  // In all other cases, continue with the earlier account, because a second one would leave the first one unused. If the
+  // traveller has changed the address since, `saveNewerEntries` replaces it.
   const earlier = pendingAccount && !isRequestedAgain ? await signIn(pendingAccount) : undefined;
   const signedIn = earlier ?? (await signIn(await createAccount(entered)));
   if (!signedIn) throw new EmailTaken();

@@ -65,8 +65,8 @@ interface PassportSearch {
 }
 
 /**
- * Finds the passport to save the entries in. If the member has entered the number of another passport that they have, it is
- * that one. Otherwise it is the passport shown in the form. If that is gone, an earlier press may have replaced it.
+ * Finds the passport to change: the one whose number the member has entered, or else the one that the form has shown. If neither
+ * exists any more, an earlier press may have created a new passport, which is changed instead.
  */
 function findPassport({
   current,

@@ -21,7 +21,7 @@ const enqueue = createQueue();
 
 interface Fetch {
   printed: string;
-  /** How many passes were stored afterwards. 0 while they are loading, so that none counts as missing. */
+  /** How many passes were stored when the fetch had ended. 0 while they are loading, so that none counts as missing. */
   count: number;
 }
 

@@ -22,8 +22,8 @@ export async function getStoredPasses(
 }
 
 /**
- * Replaces the stored passes of the same flights, and deletes those that are no longer valid. Also updates the check-in statuses
- * in the stored booking, which may be older than the check-in: offline, they determine whose passes are shown.
+ * Replaces the stored passes of the same flights, and deletes those that are no longer valid. The stored booking may be older
+ * than the check-in, so this also updates its check-in statuses. Offline, they determine whose passes are shown.
  */
 export async function storePasses(
   load: Load,

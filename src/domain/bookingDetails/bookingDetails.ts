@@ -17,7 +17,9 @@ import type { CartBar } from './cartBar';
 export interface BookingDetails {
   /** Online, this is the session's booking. The flows that start on the page continue with it. */
   booking: Booking;
-  /** The first and the last trip, or the only one. If the traveller has pressed one in between, it replaces the first. */
+  /**
+   * The first and the last trip, or the only one. If the traveller has pressed a trip in between, that trip replaces the first.
+   */
   trips: readonly TripDetails[];
   /** Online, this includes trips that are not shown. */
   isAnyCancelled: boolean;

@@ -111,7 +111,7 @@ function getTripSummary({ trip, airports, businessRules, legs = [] }: TripFacts)
 }
 
 function countStops(trip: UserTrip, isAgencyBooking: boolean): number {
-  // The reservation system counts the stops of one journey. These bookings may hold several journeys for one trip.
+  // The reservation system counts the stops within one journey. In these bookings, a trip may consist of several journeys.
   const isSplit = isAgencyBooking || hasPassiveJourneys(trip.booking);
   return isSplit ? listLegs(trip).length - 1 : (trip.journey.stops ?? 0);
 }

@@ -106,7 +106,7 @@ function reuseKnownRules(booking: Booking, known: BookingDetails | undefined) {
 const isCancelled = (trips: readonly { status?: FlightStatus }[]): boolean =>
   trips.some(({ status }) => status === FlightStatus.Cancelled);
 
-/** The first and the last trip. If the traveller has pressed one in between, it replaces the first. */
+/** The first and the last trip. If the traveller has pressed a trip in between, that trip replaces the first. */
 function chooseTrips(userTrips: readonly UserTrip[], selectedJourneyKey?: string): UserTrip[] {
   const [first, ...others] = [...userTrips].sort(
     (one, other) => one.utcDeparture.getTime() - other.utcDeparture.getTime(),

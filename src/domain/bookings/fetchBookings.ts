@@ -16,8 +16,8 @@ import { splitTrips, type TripLists } from './tripLists';
 export interface FetchBookingsOptions {
   isAnonymousUser?: boolean;
   /**
-   * Loads only this many of a member's bookings, those that leave next, to show trips quickly. Does not wait for their time
-   * zones, nor for the delays of bookings that were not stored before.
+   * Loads only this many of a member's bookings, beginning with the next departure, to show trips quickly. Does not wait for
+   * their time zones, nor for the delays of bookings that were not stored before.
    */
   maxBookings?: number;
   /** Lists what is stored, without a request. */
@@ -47,7 +47,7 @@ async function loadBookings(options: FetchBookingsOptions): Promise<RefreshedBoo
   if (options.fromCache) return { bookings: await getStoredBookings(), unavailableBookings: [] };
   // This comes first, because it may save a flight change that the trips have to show.
   await resumePendingTransfers();
-  // Not offline: the phone's clock may be far ahead until the network corrects it.
+  // Delete nothing offline, because the phone's clock may be far ahead until the network corrects it.
   if (await networkState.isOnline()) await deleteFlownBookings();
   const [loaded] = await Promise.all([
     options.isAnonymousUser ? refreshStoredBookings(options) : loadMemberBookings(options),

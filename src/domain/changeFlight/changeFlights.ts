@@ -101,7 +101,7 @@ async function sendFlightChange(recordLocator: string, entries: readonly FlightC
   }
 }
 
-/** The service requires an entry for every direction that is still ahead, even if its flight stays. */
+/** The service requires an entry for every direction that is not flown yet, even if its flight does not change. */
 function buildChangeEntries(
   booking: Booking,
   businessRules: BusinessRulesByRecordLocator,

@@ -69,8 +69,9 @@ const listPassengerSegments = ({ segments }: BookingJourney) =>
   segments.flatMap(({ passengerSegment }) => passengerSegment);
 
 /**
- * The booking that the prices of new seats are compared with. It is without cancelled flights: their seats are refunded, and
- * must not make other seats cheaper. Journeys are matched by position, because an earlier unpaid change may have replaced them.
+ * The booking with which the prices of new seats are compared. It contains no cancelled flights, because their seats are refunded
+ * and must not make other seats cheaper. Journeys are matched by position, because an earlier unpaid change may have replaced
+ * them.
  */
 export const omitCancelledJourneys = (
   settledBooking: Booking,

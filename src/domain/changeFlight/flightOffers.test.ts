@@ -20,7 +20,7 @@ const CARRIERS = 'graph/tripInfoByLegSimpleV2';
 
 beforeEach(resetSandbox);
 
-/** The search for flights to replace one of those that are still ahead. */
+/** The search for flights that can replace one of the booking's upcoming flights. */
 async function search(recordLocator: string, place = 0): Promise<ReplacementSearch> {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const details = await loadBookingDetails(userTrips);

@@ -53,7 +53,9 @@ export function clampDay(day: WallClock, { minDate, maxDate }: SelectableDays): 
   return toUtc(day) > toUtc(maxDate) ? maxDate : day;
 }
 
-/** The origin and destination of the search. Connecting flights with a partner are not included, because they stay. */
+/**
+ * The origin and destination of the search. Connecting flights with a partner are not included, because they are not replaced.
+ */
 export async function loadSearchedRoute(search: ReplacementSearch): Promise<SearchedRoute> {
   const { origin = '', destination = '' } = findBookedFlight(search).journey.designator ?? {};
   const airports = await getAirports();

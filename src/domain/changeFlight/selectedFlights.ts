@@ -54,7 +54,10 @@ export function getNewSeatsTotal(booking: Booking): number {
   });
 }
 
-/** The first and the last journey, as in the booking details. If the change is about one in between, it replaces the first. */
+/**
+ * The first and the last journey, as in the booking details. If the change concerns a journey in between, that journey replaces
+ * the first.
+ */
 function chooseDirections(
   changed: readonly ChangedJourney[],
   options: Readonly<Record<string, ChangeOptionEnum>>,

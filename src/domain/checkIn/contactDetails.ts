@@ -14,7 +14,7 @@ import type { CheckInPassenger } from './checkInPassengers';
 type Contact = Omit<BookingPrimaryContact, 'contactTypeCode'>;
 type Address = Contact['address'];
 
-/** The last resort of `completeAddress`. */
+/** Used by `completeAddress` if neither the contact nor the passenger has a complete address. */
 const DEFAULT_ADDRESS: Address = {
   lineOne: '123 Brevan Ave',
   city: 'NYC',

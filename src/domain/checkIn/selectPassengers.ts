@@ -71,7 +71,7 @@ async function removeSeats(booking: Booking, passengerKeys: readonly string[]): 
     records,
     isChangeFlightFlow: false,
   });
-  // The airline refuses the sale if another passenger has the saved seat by now. Then the passenger keeps the new one.
+  // The airline refuses the sale if another passenger has the saved seat by now. The passenger then keeps the new seat.
   if (failure && !(failure instanceof GraphRefusal)) throw failure;
 }
 

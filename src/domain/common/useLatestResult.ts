@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 let loads = 0;
 
-/** Returns the latest result of a load, and a function that loads. A late result does not replace that of a newer call. */
+/** Returns the latest result of a load, and a function that loads. A late result does not replace the result of a newer call. */
 export function useLatestResult<Arguments extends unknown[], Result>(
   load: (...args: Arguments) => Promise<Result>,
 ) {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The value before its last change. With `isRelevant`, the last earlier value for which that is true. */
+/** The value before its last change. With `isRelevant`, the last earlier value for which `isRelevant` returns true. */
 export function usePrevious<T>(
   value: T,
   isRelevant: (value: T) => boolean = () => true,

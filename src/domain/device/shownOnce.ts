@@ -13,7 +13,7 @@ const createSessionDefaults = (): Promise<void> =>
     transaction.create('CacheSessionDefaults', { hasSeenHomepage: true }, CacheWriteMode.LOOSE),
   );
 
-/** Whether the home page had ever been shown when the component appeared. */
+/** Whether Home had already been shown before this component appeared. */
 export function useSessionDefaults() {
   const [defaults] = useCacheObjects('CacheSessionDefaults');
   const [hasSeenHomepage] = useState(defaults?.hasSeenHomepage ?? false);

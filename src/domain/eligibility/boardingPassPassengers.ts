@@ -37,8 +37,8 @@ interface BoardingPassPassengers {
 }
 
 /**
- * For the cards of trips, the booking details and the names at the end of a check-in. Covers all checked-in passengers, or only
- * those with the given keys.
+ * Groups the passengers for the trip cards, the booking details and the end of a check-in. Includes all checked-in passengers, or
+ * only those with the given keys.
  */
 export const getBrevanBusinessRulesBoardingPassPassengers = (
   booked: BookedJourney,

@@ -17,13 +17,13 @@ import {
 /** Whether seats and bags are chosen in a check-in, and not in booking details or a flight change. */
 export const isInCheckIn = () => getCheckIn(reduxStore.getState()).inCheckIn;
 
-/** The passengers for whom seats and bags are chosen: during a check-in those who check in, otherwise all. */
+/** The passengers for whom seats and bags are chosen. During a check-in, these are the passengers who check in, otherwise all. */
 export const getSelectedPassengerKeys = (booking: Booking): string[] =>
   isInCheckIn() ? getCheckIn(reduxStore.getState()).selectedPaxKeys : getPassengerKeys(booking);
 
 /**
- * Runs a step of `withExpectedBooking` for the screens that sell seats and bags. During a check-in, the expected booking is that
- * of the check-in, otherwise the one that the screen has last read.
+ * Runs a step of `withExpectedBooking` for the screens that sell seats and bags. During a check-in, the booking of the check-in
+ * replaces `expectedBooking`, which is the booking as the screen has last read it.
  */
 export const withExtrasBooking = <Result>(
   expectedBooking: Booking,

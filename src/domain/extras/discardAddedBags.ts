@@ -9,14 +9,14 @@ import { synchronizeWithServerAsync } from './ssrChanges';
 
 /**
  * Removes the bags that were added on all journeys since the booking was saved, except those of a bundle. If the session's
- * booking is no longer as expected, removes them from it as it is now: a traveller who leaves without saving needs no message
- * that bags are lost.
+ * booking is no longer as expected, removes the bags from the current one nevertheless, except during a check-in. A traveller who
+ * leaves without saving needs no message that bags are lost.
  */
 export async function discardAddedBags(expectedBooking: Booking): Promise<ChangedBooking> {
   try {
     return await changeExtras(expectedBooking, removeAddedBags);
   } catch (failure) {
-    // During a check-in, more than the bags is lost.
+    // During a check-in, other entries are lost with the bags, so the traveller has to know.
     if (isInCheckIn() || !(failure instanceof UnsavedChangesLost)) throw failure;
     return changeExtras(failure.booking, removeAddedBags);
   }

@@ -12,7 +12,7 @@ export const openCheckedBaggage = async (params: BagScreenParams) =>
 export const openCarryOnBaggage = async (params: BagScreenParams) =>
   openScreen(NavigationIdentifier.CarryOnBaggageScreen, await refreshBooking(params));
 
-/** Reads only the booking again. The next page uses everything else that the page before has loaded. */
+/** Reads only the booking again. The next page reuses everything else that the previous page has loaded. */
 async function refreshBooking({ bags, ...params }: BagScreenParams) {
   const refreshed = await withExtrasBooking(
     bags.booking,

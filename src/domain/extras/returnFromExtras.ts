@@ -11,7 +11,7 @@ import { isInCheckIn } from './changeExtras';
 interface ExtrasResult {
   /** The session's booking, as it was last read. */
   booking: Booking;
-  /** If not, the booking details show the booking with its unsaved changes. */
+  /** If false, the booking details show the booking with its unsaved changes. */
   isSaved: boolean;
   isChangeFlightFlow: boolean;
 }

@@ -26,7 +26,7 @@ export function findFlight(
   return found.sort((one, other) => other.receivedAt - one.receivedAt)[0];
 }
 
-/** A flight that was moved past midnight has the same number and day as the next one. So the departure times decide. */
+/** A flight that was moved past midnight has the same number and day as the next day's flight. So the departure times decide. */
 const chooseNearest = (flights: readonly FlightInformationItem[] | undefined, departure?: string) =>
   flights?.reduce((nearest, flight) =>
     getDifferenceMs(departure, nearest.scheduledDepartureTime) <

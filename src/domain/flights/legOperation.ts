@@ -58,8 +58,8 @@ export async function findStoredLegOperation(
 }
 
 /**
- * Records that everything the live feed reported before `disprovesUntil` is outdated. This must be recorded, because the
- * timestamps no longer show it once the booking is retrieved again.
+ * Records that everything the live feed reported before `disprovesUntil` is outdated. Once the booking is retrieved again, the
+ * timestamps alone no longer show this.
  */
 export const markFeedOutdated = (legKey: string, disprovesUntil: number) =>
   storeIfPossible(

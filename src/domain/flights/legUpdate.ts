@@ -88,7 +88,7 @@ function isOutdated(
 /** Smaller differences do not count, because some sources have no seconds. */
 const MINUTE_MS = 60_000;
 
-/** Whether the scheduled departure has changed since the update, which is then about the former time. */
+/** Whether the scheduled departure has changed since the update. The update is then about the former departure time. */
 export function isRescheduledSince(
   { receivedAt, scheduledDepartureTime }: TimestampedDeparture,
   { planned }: Pick<LegInBooking, 'planned'> = {},

@@ -11,8 +11,8 @@ export interface OpenedSeats {
   /** The session's booking, as last read. */
   booking: Booking;
   /**
-   * The seats as they were when the screen was opened. Passengers who lose a seat get back the one that they had in the session's
-   * booking then.
+   * The seats when the screen was opened. Passengers who lose their seat get back the seat that they had in the session's booking
+   * at that time.
    */
   openedRecords: SeatRecords;
 }

@@ -20,7 +20,7 @@ export function getCardTimes(
   };
 }
 
-/** The planned duration if a late flight misses the next one, because it is then unknown when the traveller arrives. */
+/** If a late flight misses the next one, returns the planned duration, because it is unknown when the traveller will arrive. */
 export function getTripDuration(trip: UserTrip, legs: readonly Leg[]): Duration {
   const isAnyMissed = legs.some((leg, index) => isConnectionMissed(leg, legs[index + 1]));
   const { departure, arrival } = isAnyMissed ? trip : getExpectedTimes(trip, legs);

@@ -29,7 +29,7 @@ export function getTripFlightStatus(
   return resolveFlightStatus(trip, flights);
 }
 
-/** The status that replaces those of all flights of a journey. Undefined if each flight keeps its own. */
+/** One status that replaces the statuses of all flights of a journey. Undefined if each flight keeps its own. */
 function getStatusOfWholeJourney(
   journey: BookingJourney,
   rules: Pick<JourneyRules, 'isIROP'> | undefined,
@@ -82,7 +82,7 @@ export function resolveFlightStatus(
       legs.flatMap(({ operation }) => operation ?? []),
       getInstant(departure, route.originTimeZone),
       getInstant(arrival, route.destinationTimeZone),
-      // Not the current time: an update from before the departure does not show that the flight has landed since.
+      // Do not use the current time here: an update from before the departure does not show that the flight has landed since.
       new Date(Math.max(...legs.map(({ receivedAt }) => receivedAt))),
     );
 

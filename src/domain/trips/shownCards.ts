@@ -32,7 +32,7 @@ export function createShownCards<Card extends TripCard>() {
     replaceCard: (next: ShownCard<Card>) =>
       show(cards.map(card => (isSameTrip(card.trip, next.trip) ? next : card))),
 
-    /** Keeps cards that have finished loading before. Replaces all others, because the new ones may be from a newer booking. */
+    /** Keeps each card whose first load has ended. Replaces all others, because their bookings may have changed. */
     list: (initialCards: readonly Card[]) =>
       show(
         initialCards.map(initialCard => {

@@ -22,7 +22,7 @@ const FEE_CODES: readonly { category: FeeCategory; codes: readonly string[] }[] 
   { category: FeeCategory.Bundles, codes: BUNDLE_FEE_CODES },
 ];
 
-/** The flight reference of these fees is that of the replaced or cancelled flight. */
+/** These fees have the flight reference of the replaced or cancelled flight. */
 const JOURNEY_CHANGE_FEE_CODES: readonly string[] = ['CHGE', 'CXL', 'CXLB'];
 /** The note of these fees contains the sell key of the new flights. */
 const STANDBY_FEE_CODES: readonly string[] = ['STDBY'];

@@ -34,8 +34,8 @@ export function createAvailableFlights(offer: DayOnOffer): DayOfFlights {
 }
 
 /**
- * Follows the conditions that the app shows for each fare. A `Flexible` fare only costs a fee for a change on the day of
- * departure, to another flight on that day.
+ * Whether a change fee is added, by the conditions that the app shows for each fare. With a `Flexible` fare, only a move to
+ * another flight on the day of departure costs a fee.
  */
 function hasChangeFee({ isIROP, productIdentifier = '' }: CurrentFlight, move: Move): boolean {
   if (isIROP || move === 'complimentary') return false;

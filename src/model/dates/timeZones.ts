@@ -19,8 +19,8 @@ export function getClockAt(timeZone: TimeZone, instant: Date): WallClock {
 }
 
 /**
- * The offset of a time zone at an instant. To convert a local time, the offset must be known before the instant is. So each
- * period is tried with its own offset, and the first one that contains the resulting instant counts.
+ * The offset of a time zone at an instant. A local time cannot be converted without the offset, but the offset depends on the
+ * result. So each period is tried with its own offset, and the first period that contains the result counts.
  */
 function getOffsetMinutes(
   { timeZoneVariations, standardVariation }: TimeZone,

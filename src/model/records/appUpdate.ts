@@ -1,4 +1,4 @@
 export interface AppUpdate {
-  /** The installed version may no longer be used. */
+  /** The airline no longer accepts the installed version. */
   forceUpdate: boolean;
 }

@@ -10,8 +10,8 @@ export function isPhoneNumberValid(phoneNumber: string, stored = ''): boolean {
 }
 
 /**
- * "+1 (647) 555-0123" becomes "6475550123". Numbers of other countries keep their "+". Without it, those with ten digits would
- * count as valid.
+ * "+1 (647) 555-0123" becomes "6475550123". Numbers of other countries keep their "+". Without the "+", a foreign number with ten
+ * digits would count as valid.
  */
 export function normalizePhoneNumber(written: string): string {
   const digits = written.replace(NON_NUMERIC_REGEX, '');

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { isDamaged, openDatabase } from '.';
 
-// These tests use the engine of phones. The journeys through the app use that of the browser.
+// These tests use the phones' database engine. The journeys through the app use the browser's engine.
 jest.mock('./engine', () => jest.requireActual('./engine.ts'));
 
 const CREATE = 'CREATE TABLE IF NOT EXISTS trips (key TEXT PRIMARY KEY, json TEXT NOT NULL)';

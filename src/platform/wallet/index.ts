@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { links } from '../links';
 
-/** Android's wallet needs a link to the pass, and that of iOS a pass file in Base64. */
+/** Android's wallet needs a link to the pass. The wallet of iPhones needs a pass file in Base64. */
 export type WalletPass = { saveLink: string } | { passFile: string };
 
 export interface Wallet {

@@ -203,7 +203,8 @@ function clearSession(traveller: number, clear = clearStoredData): Promise<void>
 }
 
 /**
- * Keeps the trips to board. A member who has changed their password on the web, or whose account is locked, may be at the gate.
+ * Clears the phone except for the trips that can still be boarded. A member who has changed their password on the web, or whose
+ * account is locked, may be at the gate.
  */
 const clearAfterRefusal = async () =>
   clearStoredDataExcept(await findTripsToBoard().catch(() => []));

@@ -26,7 +26,7 @@ import { NavigationIdentifier } from '../navigation/navigationIdentifier';
 interface EnteredSteps {
   /** The booking after each step that the traveller has completed. */
   completedSteps: Record<string, Booking>;
-  /** The contact details of each adult, by passenger key. The booking contains only those that were entered last. */
+  /** The contact details of each adult, by passenger key. The booking contains only the details that were entered last. */
   givenContacts: Record<string, ContactDetails>;
   /** Entered for the first adult, and used for all other adults. */
   reusedContact?: ContactDetails;

@@ -43,7 +43,7 @@ function mergeField(name: string, stored: unknown, refreshed: unknown, response:
     return mergeList(stored, refreshed, response);
   }
   if (!isRecord(refreshed) || !isRecord(stored) || !isRecord(response)) return refreshed;
-  // If another partner operates the flight now, the stored flight number belongs to the former one.
+  // If another partner operates the flight now, the stored flight number belongs to the former partner.
   const hasOtherPartner =
     name === 'externalIdentifier' && stored.carrierCode !== refreshed.carrierCode;
   return hasOtherPartner ? refreshed : mergeRecord(stored, refreshed, response);

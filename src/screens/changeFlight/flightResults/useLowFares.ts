@@ -12,7 +12,7 @@ import { listCalendarFares, replaceFares } from './calendarFares';
 /** The lowest fares for the calendar. Those around the first date are loaded when the page opens. */
 export function useLowFares(search: ReplacementSearch, firstDate: WallClock) {
   const [known, setKnown] = useState<readonly CalendarFare[]>([]);
-  /** For each request that is under way, the middle one of its days. */
+  /** The middle day of each pending request. */
   const [loadingDates, setLoadingDates] = useState<readonly WallClock[]>([]);
 
   async function loadFaresAround(date: WallClock) {

@@ -28,7 +28,7 @@ export function useSignInScreen(isAppLaunch: boolean) {
   const credentials = useValidatedForm(() => ({ userName: '', password: '' }), findErrors);
   const { userName, password } = credentials.form;
   const hasBegun = userName !== '';
-  // Not requested when the page opens, because guests may leave it without signing in.
+  // Do not request the token when the page opens, because guests may leave the page without signing in.
   useEffect(() => {
     if (hasBegun) prefetchLoyaltyToken();
   }, [hasBegun]);

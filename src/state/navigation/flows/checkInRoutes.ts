@@ -15,9 +15,7 @@ export const checkInRoutes = {
 
 /** The parameters of a step. Everything else about the check-in is in its slice. */
 interface StepParams {
-  /**
-   * The passenger of this step, as an index into those who check in, infants included. 0 for steps that are about all passengers.
-   */
+  /** The index of this step's passenger among all who check in, infants included. 0 for steps that are about all passengers. */
   paxIndex: number;
 }
 

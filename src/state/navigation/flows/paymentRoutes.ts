@@ -23,7 +23,7 @@ export interface PaymentParams {
     settledBooking?: Booking;
     /** What the traveller has chosen for each flight of the booking, by journey key. */
     changeOptions?: Readonly<Record<string, ChangeOptionEnum>>;
-    /** They decide how money is refunded. */
+    /** These rules decide how money is refunded. */
     businessRules?: BusinessRulesByRecordLocator;
     departureFlight?: ChangeFlightCardModel;
     returnFlight?: ChangeFlightCardModel;

@@ -13,7 +13,7 @@ import { type ChosenFares, type FaresInSheet, useYourFareSheet } from './useYour
 
 interface YourFareSheetProps {
   flight: AvailableFlight;
-  /** Whether to show the BrevanClassic fares first, and not those of BrevanReserve. */
+  /** Whether to show the BrevanClassic fares first. Otherwise, the BrevanReserve fares are shown first. */
   isBrevanClassicTapped: boolean;
   /** The earlier choice, if the sheet is opened again. */
   chosenFares?: ChosenFares;
