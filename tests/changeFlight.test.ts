@@ -22,7 +22,7 @@ const waitForHeading = (page: Page, heading: string) =>
 /** The bar below the seat map treats two presses within this time as one. */
 const DOUBLE_TAP_MS = 500;
 
-/** From booking details, selects all flights to be changed and continues to the new flights. */
+/** In the booking details, chooses to change all flights, and opens the list of new flights. */
 async function openOtherFlights(page: Page) {
   await button(page, /^Change or Cancel flights/).click();
   await waitForHeading(page, 'Change or cancel');

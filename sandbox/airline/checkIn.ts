@@ -16,7 +16,7 @@ export const CHECK_IN_HOURS = { opens: 24, closes: 1 };
 
 const FIRST_BOARDING_NUMBER = 21;
 
-/** The hours count from the scheduled departure, even if the flight is late. The app does the same. */
+/** Whether check-in is open. Like the app, this uses the scheduled departure, even if the flight is late. */
 export function checkInWindow(
   { departsAt, delayMinutes }: Flight,
   now: Date,

@@ -41,7 +41,7 @@ export const seatManager: Endpoint[] = withClient('identity', [
 
 function seatPassengers(world: World, { recordLocator, flightDetails }: SeatingRequest) {
   const session = openSession(world, null);
-  world.sessions.delete(session.token); // so that it does not hold seats if this function fails
+  world.sessions.delete(session.token); // otherwise, this session would hold seats if the function failed
   const booking = retrieveBooking(
     session,
     requireFound(world.bookings.get(recordLocator), 'Booking'),

@@ -11,7 +11,7 @@ import { openPhone } from './openPhone';
 const SLOWDOWN = 4;
 const ROUNDS = 25;
 
-/** How long the page is busy before it can show the effect of a touch. A frame has 16 ms. */
+/** How long the page is busy before it can show the effect of a touch. A frame lasts 16 ms. */
 export async function measureComponents(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const airline = await startSandbox({ port: 0 });

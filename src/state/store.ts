@@ -42,7 +42,7 @@ configureSession({
   clearReads: () => getClearReadsActions(reduxStore.getState()).forEach(reduxStore.dispatch),
   leaveScreens() {
     returnToOpenTab();
-    // The screens that could show this message are closed.
+    // An alert, because the screens that could show this message are closed.
     alerts.show({
       title: localize('signIn.signInError.title'),
       message: localize('signIn.signInError.message'),

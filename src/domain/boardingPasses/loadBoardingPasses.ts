@@ -177,8 +177,8 @@ async function fetchPasses(
 }
 
 /**
- * Makes sure that the session has the booking, because the airline issues passes only for the session's booking, and reads who is
- * checked in. Resolves to undefined if all passes are stored and the session has an unpaid seat on this journey: the airline
+ * Makes sure that the session has the booking, and reads who is checked in. The airline issues passes only for the session's
+ * booking. Resolves to undefined if all passes are stored and the session has an unpaid seat on this journey: the airline
  * would issue a pass with that seat.
  */
 async function refreshBooking(

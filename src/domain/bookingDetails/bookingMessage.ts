@@ -54,7 +54,7 @@ export function getBookingMessage({
   return { reason: 'checkInUnavailable', title: formatNamesNotCheckedIn(trip) };
 }
 
-/** The passengers who still have to see an agent. Undefined if no passenger is checked in, because then it is all of them. */
+/** The passengers who still have to see an agent. Undefined if no passenger is checked in, because all of them then have to. */
 function formatNamesNotCheckedIn({ booking, journey: { segments } }: UserTrip): string | undefined {
   if (!isAnyPassengerCheckedIn(segments)) return undefined;
   const isLeft = (passenger: BookingPassenger) =>

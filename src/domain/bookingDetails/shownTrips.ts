@@ -18,8 +18,8 @@ export class BookingGone extends Error {
 }
 
 /**
- * The trips of the session's booking, with its unsaved changes. If these are lost, for example because another booking has
- * replaced it, calls `onChangesLost` and resolves to the saved trips.
+ * The trips of the session's booking, with its unsaved changes. If the changes are lost, for example because the session now has
+ * another booking, calls `onChangesLost` and resolves to the saved trips.
  */
 export async function fetchTripsInState(
   reference: BookingReference,

@@ -21,7 +21,7 @@ interface Exit {
 /** Ends the check-in, closes its screens and returns to the screen from which it was begun. */
 export function exitCheckIn({ origin, requestInAppReview }: Exit = {}): void {
   const checkIn = getCheckIn(reduxStore.getState());
-  // After the first of two quick taps, the check-in is over and its origin no longer known.
+  // Ignore the second of two quick taps: the first one has ended the check-in, and its origin is no longer known.
   if (!checkIn.inCheckIn && !hasCheckInScreen(navigationContainer.getRootState())) return;
   const target = origin ?? checkIn.origin;
   reduxStore.dispatch(checkInLeft());

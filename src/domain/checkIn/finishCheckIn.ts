@@ -80,7 +80,7 @@ export async function finishCheckIn(): Promise<FinishCheckInResult> {
 
 /**
  * Whether the flight was cancelled or removed from the booking, so that another attempt to check in cannot succeed either.
- * Retrieves the booking, so call this after the step that was refused, and only if nothing is unsaved.
+ * Retrieves the booking. So call this only after the refused step has ended, and only if there are no unsaved changes.
  */
 export async function isFlightGone(checkInBooking: Booking): Promise<boolean> {
   const { journeyKey } = getCheckIn(reduxStore.getState());

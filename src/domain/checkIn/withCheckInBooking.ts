@@ -111,7 +111,10 @@ export function hasUnsavedCheckInChanges(): boolean {
 export const isExitConfirmationNeeded = (): boolean =>
   hasUnsavedCheckInChanges() || hasUnsavedSteps(getCheckIn(reduxStore.getState()));
 
-/** Whether a passenger who was selected is no longer in the booking. The steps refer to passengers by index, so they change. */
+/**
+ * Whether a selected passenger is no longer in the booking. The check-in then has to start again, because its steps refer to
+ * passengers by index.
+ */
 export const hasSelectedPassengerLeft = ({
   selectedPaxKeys,
 }: ReturnType<typeof getCheckIn>): boolean =>

@@ -2,7 +2,7 @@ import { type DependencyList, type EffectCallback, useEffect, useRef } from 'rea
 
 /** Runs the effect only when the component appears, whatever changes later. */
 export function useEffectOnce(effect: EffectCallback) {
-  // eslint-disable-next-line react-hooks/exhaustive-deps -- that it depends on nothing is the point
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- must not run again when something changes
   useEffect(effect, []);
 }
 

@@ -18,7 +18,8 @@ export async function retrieveBagsSsrAvailabilityAsync(
 
   const changes = getChangeCount();
   const queryParts = [recordLocator ?? '', passengerKeys.join(), bagCodes.join()];
-  // Keys and prices depend on flights and fares. With the number of changes in the id, no response from before a change is found.
+  // Keys and prices depend on flights and fares. The id contains the number of changes so far, so that no response from before a
+  // change is found.
   const id = [...queryParts, APP_START, changes].join('_');
   const stored = await Cache.find('CacheSsrAvailability', id);
   if (stored && !stored.isExpired()) return mapCacheSsrAvailabilityToMemory(stored);

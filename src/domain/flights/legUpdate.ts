@@ -38,8 +38,8 @@ export interface LegInBooking {
 
 /**
  * Decides which source counts: the live feed, then the reservation system for what the feed lacks. A newer booking can overrule
- * their status. If one source is outdated compared with another, nothing of it but the gate is used. Otherwise, an old delay
- * might be shown with a new status.
+ * the status from both. If one source is outdated compared with another, nothing of it but the gate is used. Otherwise, an old
+ * delay might be shown with a new status.
  */
 export function resolveLegUpdate(
   flight: FeedFlight | undefined,

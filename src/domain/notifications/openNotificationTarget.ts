@@ -35,8 +35,8 @@ interface TargetOptions {
 }
 
 /**
- * After this time, the stored booking opens, unless the notification is about check-in. A traveller who reads about a new gate
- * may need the boarding pass there.
+ * If the booking is not retrieved within this time, the stored one opens, unless the notification is about check-in. For example,
+ * a traveller who reads about a new gate may need the boarding pass soon.
  */
 const TIMEOUT_MS = 5000;
 

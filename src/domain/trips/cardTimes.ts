@@ -20,7 +20,9 @@ export function getCardTimes(
   };
 }
 
-/** If a late flight misses the next one, returns the planned duration, because it is unknown when the traveller will arrive. */
+/**
+ * If the traveller misses a flight because the one before it is late, returns the planned duration: the new arrival is unknown.
+ */
 export function getTripDuration(trip: UserTrip, legs: readonly Leg[]): Duration {
   const isAnyMissed = legs.some((leg, index) => isConnectionMissed(leg, legs[index + 1]));
   const { departure, arrival } = isAnyMissed ? trip : getExpectedTimes(trip, legs);

@@ -38,7 +38,7 @@ function getStatusOfWholeJourney(
   const isRebooked = rules?.isIROP && isJourneyRebooked(journey);
   const cancelled = legs.filter(leg => getDepartureStatus(leg) === FlightStatus.Cancelled);
   if (isRebooked && cancelled.length === 0) return FlightStatus.Rebooked;
-  // Another flight still leaves, and a trip that is shown as cancelled offers no boarding pass.
+  // The other flights still leave. If the trip were shown as cancelled, it would offer no boarding pass for them.
   if (cancelled.length > 0 && cancelled.length < legs.length) return FlightStatus.SeeDetails;
   const isAllOurs = journey.segments.every(segment => isOperatedByBrevan(segment));
   const statuses = new Set(legs.flatMap(({ departureStatus }) => departureStatus ?? []));

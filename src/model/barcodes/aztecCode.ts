@@ -42,8 +42,8 @@ function getCapacity({ isCompact, layers }: SymbolShape): { bitCount: number; wo
 const getMinCheckWords = (wordCount: number) => 0.23 * wordCount + 3;
 
 /**
- * Divides the bits of a text into words. A word must not have equal bits only, because a stain looks like that. If all bits but
- * the last would be equal, an opposite bit is inserted as the last one.
+ * Divides the bits of a text into words. The bits of a word must not all be equal, because a stain looks like that. If all bits
+ * but the last would be equal, an opposite bit is inserted as the last one.
  */
 function divideIntoWords(text: string, wordSize: WordSize): string {
   let words = '';

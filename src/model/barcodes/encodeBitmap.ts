@@ -1,4 +1,6 @@
-/** In pixels. Phones blur pictures that they enlarge. And at this size, a row of a cell is exactly one byte. */
+/**
+ * In pixels. Smaller cells would be blurred when a phone enlarges the picture. At this size, a row of a cell is exactly one byte.
+ */
 const CELL_SIZE = 8;
 
 const ONE_BIT_GREY = '\x01\0\0\0\0';

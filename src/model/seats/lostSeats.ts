@@ -5,9 +5,10 @@ import { findBookedSeat, getUnitKeyInState, mapSeatRecords } from './seatSelecti
 type EarlierSeat = 'inStateUnitKey' | 'committedUnitKey';
 
 /**
- * Selects seats after a sale that was only partly completed. A passenger without a seat returns to the one that `earlierSeat`
- * selects from `records`: the seat in the session's booking when the records were built, or the saved seat. A companion who has
- * taken it returns to their own earlier seat, if they had one. All other passengers keep the seats that they have in `booking`.
+ * After a sale that was only partly completed, selects an earlier seat for each passenger without one. With `earlierSeat`, the
+ * caller chooses between the saved seat and the seat in the session's booking at the time when `records` were built. If a
+ * companion has taken this seat, the companion also returns to their own earlier seat, if they had one. All other passengers keep
+ * the seats that they have in `booking`.
  */
 export const restoreEarlierSeats = (
   booking: Booking,

@@ -41,7 +41,7 @@ export function useMyAccountScreen() {
     currentModal,
     openSignOut: () => setModal(MyAccountPopupModal.SignOut),
     dismissModal: () => setModal(null),
-    // Not shown while the member signs out, because this makes a running request for the profile fail.
+    // Not shown while the member signs out, because the sign-out makes a running request for the profile fail.
     error: isSigningOut ? undefined : error,
     onErrorClose,
   };

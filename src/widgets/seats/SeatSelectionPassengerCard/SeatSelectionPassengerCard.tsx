@@ -63,7 +63,7 @@ export const SeatSelectionPassengerCard = memo(function SeatSelectionPassengerCa
   const action = useRef<View>(null);
   const [actionCount, setActionCount] = useState(0);
   useEffect(() => {
-    // The pressed button may have been removed or replaced by the other one.
+    // Move the screen reader, because the pressed button may have disappeared.
     const next = action.current ?? name.current;
     if (actionCount > 0 && next) screenReader.focusOn(next);
   }, [actionCount]);

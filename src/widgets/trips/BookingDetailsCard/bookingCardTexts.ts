@@ -6,7 +6,10 @@ import { accessibleAbbreviation } from '@/model/utilities';
 
 import { type CardTime, getFirstDay, getShownTime, TIME_LABELS } from '../CardParts';
 
-/** Days are counted from the date of the card. This is the day of boarding, which may be the day before the departure. */
+/**
+ * The texts for the time of boarding, departure or arrival. A later day, as in "+1", is counted from the day of boarding, which
+ * is the date of the card.
+ */
 export function getCardTime(
   card: BookingCardModel,
   event: keyof typeof TIME_LABELS,

@@ -53,8 +53,8 @@ export interface LayoverItem {
 type FlightDetailItem = LegItem | LayoverItem;
 
 /**
- * Returns the legs in the order of the flights, with the layovers between them. If a late flight misses the next one, there is no
- * layover.
+ * Returns the legs in the order of the flights, with the layovers between them. If the traveller misses a flight because the one
+ * before it is late, there is no layover.
  */
 export function buildFlightDetailItems(
   legs: readonly JourneyLegDetails[],

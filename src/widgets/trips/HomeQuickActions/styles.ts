@@ -9,7 +9,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     strip: { flexGrow: 0 },
     row: { gap: spacing.md, paddingTop: spacing.lg, paddingBottom: 20, paddingRight: 20 },
     first: { flexDirection: 'row' },
-    // In the picture, he pulls the first tile.
+    // In the picture, Mr. Brevan pulls the first tile.
     mrBrevan: { alignSelf: 'flex-end', marginRight: -5, zIndex: 1, pointerEvents: 'none' },
 
     tile: { borderRadius: 10, backgroundColor: ColorPalette.white },
