@@ -1,9 +1,10 @@
-import { type Role, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type Role, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Icon, type IconName } from '@/assets';
 import { useTheme } from '@/theme';
 
-import { COMPACT_SCALE, LONG_WORD_SCALE } from '../CompactText';
+import { COMPACT_SCALE } from '../CompactText';
+import { LimitedText, LONG_WORD_SCALE } from '../LimitedText';
 import { PressArea } from '../PressArea';
 import type { ButtonMode, ButtonVariant } from './colors';
 import { type ButtonSize, getButtonStyle, getIconStyle, getStyles, getTextStyle } from './styles';
@@ -49,12 +50,12 @@ export function Button(props: ButtonProps) {
     >
       <View style={[styles.content, edgeIcon && styles.contentWithEdgeIcon]}>
         {leftIcon && <Icon name={leftIcon} {...iconStyle} style={props.leftIconStyle} />}
-        <Text
-          maxFontSizeMultiplier={hasIcon ? COMPACT_SCALE : LONG_WORD_SCALE}
+        <LimitedText
+          largestScale={hasIcon ? COMPACT_SCALE : LONG_WORD_SCALE}
           style={getTextStyle(styles, enabled, pressed, underlined, size)}
         >
           {text}
-        </Text>
+        </LimitedText>
         {edgeIcon && (
           <Icon name={edgeIcon} {...iconStyle} style={[styles.edgeIcon, props.edgeIconStyle]} />
         )}

@@ -1,1 +1,1 @@
-export { COMPACT_SCALE, CompactText, LONG_WORD_SCALE, useCompactScale } from './CompactText';
+export { COMPACT_SCALE, CompactText, useCompactScale } from './CompactText';

@@ -1,9 +1,10 @@
 import type { Ref } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type Text, type TextStyle } from 'react-native';
 
 import { useLocalization } from '@/localization';
 
 import { COMPACT_SCALE } from '../CompactText';
+import { LimitedText } from '../LimitedText';
 import { usePageTitle } from './usePageTitle';
 
 export type HeadingLevel = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
@@ -36,14 +37,14 @@ export function HeadingText({
   const level = { 'aria-level': Number(headingLevel.slice(1)) };
   const { fontSize = LARGEST_SIZE } = StyleSheet.flatten(text.style);
   return (
-    <Text
-      maxFontSizeMultiplier={isCompact ? COMPACT_SCALE : LARGEST_SIZE / fontSize}
+    <LimitedText
+      largestScale={isCompact ? COMPACT_SCALE : LARGEST_SIZE / fontSize}
       {...text}
       {...level}
       role="heading"
       aria-label={`${localize(`headingLevel.${headingLevel}`)} ${accessibilityTitle}`}
     >
       {title}
-    </Text>
+    </LimitedText>
   );
 }

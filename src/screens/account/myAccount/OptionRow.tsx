@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { Icon } from '@/assets';
-import { LONG_WORD_SCALE, PressArea } from '@/components';
+import { LimitedText, LONG_WORD_SCALE, PressArea } from '@/components';
 import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
@@ -23,9 +23,9 @@ export function OptionRow({ title, detail, onPress, isLast = false }: OptionRowP
       style={[styles.row, !isLast && styles.separated]}
     >
       <View style={styles.rowTexts}>
-        <Text maxFontSizeMultiplier={LONG_WORD_SCALE} style={styles.rowTitle}>
+        <LimitedText largestScale={LONG_WORD_SCALE} style={styles.rowTitle}>
           {title}
-        </Text>
+        </LimitedText>
         <Text style={styles.text}>{detail}</Text>
       </View>
       <Icon name="chevron_small_right" size={12} />

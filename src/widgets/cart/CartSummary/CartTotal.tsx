@@ -29,7 +29,8 @@ export function CartTotal(props: CartTotalProps) {
       <Text style={styles.title}>{getCartSummaryTitle(props)}</Text>
       <View style={styles.amounts}>
         <CompactText style={[styles.amount, isCredit(totalPrice) && styles.credit]}>
-          {getFormattedPrice(totalPrice)} <Text style={styles.currency}>{currencyCode}</Text>
+          {getFormattedPrice(totalPrice)}{' '}
+          <CompactText style={styles.currency}>{currencyCode}</CompactText>
         </CompactText>
         {totalPoints !== undefined && (
           <Text style={styles.points}>

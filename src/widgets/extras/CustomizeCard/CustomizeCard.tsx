@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { Icon, type IconName } from '@/assets';
-import { LONG_WORD_SCALE, PressArea, TextColumn } from '@/components';
+import { LimitedText, LONG_WORD_SCALE, PressArea, TextColumn } from '@/components';
 import { useTheme } from '@/theme';
 
 import { getStyles } from './styles';
@@ -41,12 +41,12 @@ export function CustomizeCard({ icon, title, lines, isDisabled, onPress }: Custo
                 <Icon name="checkmark_circle_filled" size={15} color={theme.colors.success} />
               )}
               {sign === 'bundle' && <Icon name="bundle_star" size={15} />}
-              <Text
-                maxFontSizeMultiplier={LONG_WORD_SCALE}
+              <LimitedText
+                largestScale={LONG_WORD_SCALE}
                 style={[styles.text, sign === 'added' && styles.addedText]}
               >
                 {text}
-              </Text>
+              </LimitedText>
             </View>
           ))}
         </TextColumn>

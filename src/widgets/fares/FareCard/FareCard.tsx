@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 
 import {
   CompactText,
+  LimitedText,
   LineIcon,
   LONG_WORD_SCALE,
   PressArea,
@@ -75,11 +76,12 @@ export function FareCard(props: FareCardProps) {
               size={16}
               color={icon === 'close_thick' ? styles.cross.color : styles.text.color}
               lineHeight={styles.text.lineHeight}
+              largestScale={LONG_WORD_SCALE}
             />
             <View style={styles.featureTexts}>
-              <Text maxFontSizeMultiplier={LONG_WORD_SCALE} style={styles.text}>
+              <LimitedText largestScale={LONG_WORD_SCALE} style={styles.text}>
                 {localize(text)}
-              </Text>
+              </LimitedText>
               {subText && <Text style={styles.subText}>{localize(subText)}</Text>}
             </View>
           </View>

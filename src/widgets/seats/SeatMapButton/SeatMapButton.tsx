@@ -1,8 +1,7 @@
 import { memo } from 'react';
-import { Text } from 'react-native';
 
 import { Icon } from '@/assets';
-import { PressArea } from '@/components';
+import { LimitedText, PressArea } from '@/components';
 import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
@@ -55,9 +54,9 @@ export const SeatMapButton = memo(function SeatMapButton({
       style={styles.seat}
     >
       {isShown ? (
-        <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST_SCALE} style={styles.text}>
+        <LimitedText numberOfLines={1} largestScale={LARGEST_SCALE} style={styles.text}>
           {getSeatText(seat)}
-        </Text>
+        </LimitedText>
       ) : (
         <Icon name="seat_unavailable" size={28} />
       )}

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Icon, Picture } from '@/assets';
 import { CompactText } from '@/components';
@@ -115,7 +115,7 @@ function Station({ label, code, city, time, replacedTime, align }: StationProps)
       </CompactText>
       <CompactText style={[styles.time, alignment, replacedTime && styles.timeBesideReplaced]}>
         {replacedTime ? `${time} ` : time}
-        <Text style={styles.replacedTime}>{replacedTime}</Text>
+        <CompactText style={styles.replacedTime}>{replacedTime}</CompactText>
       </CompactText>
     </View>
   );

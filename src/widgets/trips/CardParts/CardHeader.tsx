@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { LONG_WORD_SCALE, TextColumn } from '@/components';
+import { LimitedText, LONG_WORD_SCALE, TextColumn } from '@/components';
 import { FlightStatus } from '@/model/enumerations';
 import { useTheme } from '@/theme';
 
@@ -21,9 +21,9 @@ export function CardHeader({ title, subtitle, status, onSeeDetails }: CardHeader
   return (
     <View style={styles.header}>
       <TextColumn accessible width={120}>
-        <Text maxFontSizeMultiplier={LONG_WORD_SCALE} style={styles.title}>
+        <LimitedText largestScale={LONG_WORD_SCALE} style={styles.title}>
           {title}
-        </Text>
+        </LimitedText>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </TextColumn>
       {status !== undefined && (

@@ -19,7 +19,9 @@ export function TimeLines({ current, replaced, isStruck, align }: TimeLinesProps
     <>
       <CompactText style={[styles.time, { textAlign: align }]}>
         <Text style={isStruck && styles.struck}>{current.time}</Text>
-        {current.daysLater > 0 && <Text style={styles.daysLater}> +{current.daysLater}</Text>}
+        {current.daysLater > 0 && (
+          <CompactText style={styles.daysLater}> +{current.daysLater}</CompactText>
+        )}
       </CompactText>
       {replaced && (
         <CompactText style={[styles.replacedTime, { textAlign: align }]}>

@@ -26,7 +26,7 @@ export function StopView({ kind, stop, journeyDeparture, isCancelled }: StopView
     <View>
       <CompactText style={styles.time} aria-label={current.label}>
         <Text style={isCancelled && styles.struck}>{current.time}</Text>
-        <Text style={styles.dayShift}>{current.dayShift}</Text>
+        <CompactText style={styles.dayShift}>{current.dayShift}</CompactText>
       </CompactText>
       {replaced && (
         <CompactText style={styles.replacedTime} aria-label={replaced.label}>

@@ -1,0 +1,1 @@
+export { LimitedText, LONG_WORD_SCALE, useTextScale } from './LimitedText';
