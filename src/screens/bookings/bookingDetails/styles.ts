@@ -11,7 +11,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {
     // White, like the lower edge of the city pictures.
     screen: { flex: 1, backgroundColor: ColorPalette.white },
 
-    pictures: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+    pictures: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
     trip: { gap: spacing.xl, paddingHorizontal: SIDE, paddingBottom: spacing.xxl },
     tabs: { alignItems: 'center', justifyContent: 'center' },
 

@@ -58,7 +58,7 @@ export function ChangeFlightResultsScreen() {
         }}
         style={content}
       >
-        <CityBackground airportCode={route.arrivalAirportId} topInset={-headerHeight} />
+        <CityBackground airportCode={route.arrivalAirportId} />
         <View
           style={{
             marginTop: width / DESTINATION_BACKGROUND_ASPECT_RATIO - headerHeight - OVERLAP,

@@ -48,16 +48,14 @@ export function FlightStatusResultsScreen() {
           ),
         }}
       >
-        <View>
-          <CityBackground airportCode={pictureAirportCode} topInset={-barHeight} />
-          <RouteHeader
-            statusInfo={statusInfo}
-            showsRoute={!isThrough}
-            mode={mode}
-            minHeight={width / DESTINATION_BACKGROUND_ASPECT_RATIO - barHeight - OVERLAP}
-          />
-          <FlightCards {...screen} />
-        </View>
+        <CityBackground airportCode={pictureAirportCode} />
+        <RouteHeader
+          statusInfo={statusInfo}
+          showsRoute={!isThrough}
+          mode={mode}
+          minHeight={width / DESTINATION_BACKGROUND_ASPECT_RATIO - barHeight - OVERLAP}
+        />
+        <FlightCards {...screen} />
       </HeaderSafeScrollView>
       <Modals error={screen.error} onErrorClose={screen.onErrorClose} />
     </View>

@@ -5,8 +5,6 @@ import { getCityPicture, Picture } from '@/assets';
 interface CityBackgroundProps {
   /** If the code is empty or has no picture of its own, a general picture is shown. */
   airportCode: string;
-  /** How far below the parent's top edge the picture begins. */
-  topInset?: number;
   isBookingDetails?: boolean;
 }
 
@@ -14,20 +12,16 @@ interface CityBackgroundProps {
 export const DESTINATION_BACKGROUND_ASPECT_RATIO = 75 / 46;
 
 /** A picture of a city across the window, behind the content of the parent view. */
-export function CityBackground({
-  airportCode,
-  topInset = 0,
-  isBookingDetails = false,
-}: CityBackgroundProps) {
+export function CityBackground({ airportCode, isBookingDetails = false }: CityBackgroundProps) {
   const { width } = useWindowDimensions();
   const shape = isBookingDetails ? 'bkgdetails_bkg_city' : 'destination_image';
   return (
-    <View style={[styles.layer, { top: topInset }]}>
+    <View style={styles.layer}>
       <Picture name={getCityPicture(shape, airportCode)} width={width} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
 });
