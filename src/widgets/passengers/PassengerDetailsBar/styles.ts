@@ -32,7 +32,8 @@ export const getStyles = buildOnce(
       placeOfTooltip: { width: TOOLTIP_SIZE },
 
       passenger: {
-        flex: 1,
+        flexGrow: 1,
+        flexShrink: 1,
         flexDirection: 'row',
         flexWrap: 'wrap',
         alignItems: hasQuiloraNumber ? 'flex-start' : 'center',
