@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Path, Rect, Svg } from 'react-native-svg';
+import { Path, Svg } from 'react-native-svg';
 
 import { CompactText, PressArea, useCompactScale } from '@/components';
 import { useLocalization } from '@/localization';
@@ -50,21 +50,13 @@ const TAG_OUTLINE =
 
 /** The background of the badge. It grows with the text. */
 function Shape({ color, isRounded }: { color: string; isRounded: boolean }) {
-  const { shape } = getStyles(useTheme());
-  return isRounded ? (
-    <Svg width="100%" height="100%" style={shape} aria-hidden>
-      <Rect width="100%" height="100%" rx={12} fill={color} />
-    </Svg>
-  ) : (
-    <Svg
-      width="100%"
-      height="100%"
-      viewBox="0 0 91 24"
-      preserveAspectRatio="none"
-      style={shape}
-      aria-hidden
-    >
-      <Path d={TAG_OUTLINE} fill={color} />
-    </Svg>
+  const { shape, rounded } = getStyles(useTheme());
+  if (isRounded) return <View style={[shape, rounded, { backgroundColor: color }]} />;
+  return (
+    <View style={shape}>
+      <Svg width="100%" height="100%" viewBox="0 0 91 24" preserveAspectRatio="none" aria-hidden>
+        <Path d={TAG_OUTLINE} fill={color} />
+      </Svg>
+    </View>
   );
 }

@@ -6,6 +6,7 @@ export const getStyles = buildOnce(({ spacing, typography }: Theme) =>
   StyleSheet.create({
     badge: { justifyContent: 'center', maxWidth: '100%' },
     shape: StyleSheet.absoluteFill,
+    rounded: { borderRadius: 12 },
     // The slanted edge needs some room on the left.
     textContainer: { paddingLeft: spacing.lg },
     text: {
