@@ -1,4 +1,4 @@
-import { useWindowDimensions, View, type ViewProps } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 
 interface TextColumnProps extends ViewProps {
   /** The width of the longest word at normal text size. */
@@ -11,6 +11,8 @@ interface TextColumnProps extends ViewProps {
  */
 export function TextColumn({ width, style, ...rest }: TextColumnProps) {
   const { fontScale } = useWindowDimensions();
-  const room = { flexGrow: 1, flexShrink: 1, flexBasis: width * fontScale };
-  return <View {...rest} style={[room, style]} />;
+  return <View {...rest} style={[styles.column, { flexBasis: width * fontScale }, style]} />;
 }
+
+// If the only column of a row could shrink, phones would squeeze it instead of moving it to a line of its own.
+const styles = StyleSheet.create({ column: { flexGrow: 1, flexShrink: 0, maxWidth: '100%' } });
