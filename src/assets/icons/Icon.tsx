@@ -36,7 +36,8 @@ export function Icon({
       strokeWidth={strokeWidth}
       strokeLinecap="round"
       strokeLinejoin="round"
-      style={[styles.icon, style]}
+      // `Svg` overlooks a `transform` in a nested list, and then applies it twice.
+      style={StyleSheet.flatten([styles.icon, style])}
       aria-hidden
     >
       {icons[name]}
