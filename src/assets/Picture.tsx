@@ -21,10 +21,12 @@ export const Picture = memo(function Picture({ name, width, height, style }: Pic
   const { drawing, viewBox, ...natural } = pictures[name];
   const ratio = natural.height / natural.width;
   const shownWidth = width ?? (height === undefined ? natural.width : height / ratio);
+  const shownHeight = height ?? (shownWidth === '100%' ? natural.height : shownWidth * ratio);
   return (
     <Svg
-      width={shownWidth}
-      height={height ?? (shownWidth === '100%' ? natural.height : shownWidth * ratio)}
+      // On phones, `Svg` drops fractions of a point, which would leave a gap at the edge.
+      width={shownWidth === '100%' ? shownWidth : Math.ceil(shownWidth)}
+      height={Math.ceil(shownHeight)}
       viewBox={viewBox}
       style={style}
       aria-hidden
