@@ -129,6 +129,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             autoComplete={getPlatformAutoComplete(props.autoComplete)}
             autoCorrect={false}
             returnKeyType="done"
+            inputAccessoryViewButtonLabel={localize('picker.actions.done')}
             onFocus={event => {
               lastPress.current = { control: event.currentTarget, navigation };
               field.onFocus();
