@@ -3,7 +3,7 @@ import { navitaireUser } from '@/model/records';
 import { storedClass } from '../store/storedClass';
 import { ignoreFutureTime, minutesAgo, writeTime } from './age';
 
-/** The signed-in member. As long as one is stored, even an expired one, the traveller is not a guest. */
+/** The signed-in member. While this object is stored, even if it has expired, the traveller counts as signed in. */
 export class CacheNavitaireUser extends storedClass(navitaireUser, {
   primaryKey: 'customerNumber',
   storeFields: writeTime,

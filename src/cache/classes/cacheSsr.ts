@@ -17,8 +17,8 @@ export class CacheSsrInfo extends storedClass(ssrInfo, keyedById) {
 }
 
 /**
- * Its `id` identifies the request: the booking, the passengers and the SSR codes. It also contains the number of changes that
- * were sent so far, so that no price is used any more after a change.
+ * Its `id` identifies the request: the booking, the passengers and the SSR codes. It also contains the number of changes that were
+ * sent so far, so that prices from before a change are not used after it.
  */
 export class CacheSsrAvailability extends storedClass(ssrAvailability, keyedById) {
   static readonly expiryInSeconds = 60;

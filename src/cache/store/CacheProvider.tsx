@@ -5,7 +5,7 @@ import type { ObjectStore } from './objectStore';
 
 const StoreContext = createContext<ObjectStore | null>(null);
 
-/** Shows its children as soon as the store is open, so that every screen finds its data at its first render. */
+/** Shows its children only once the store is open, so that every screen finds its data at its first render. */
 export function CacheProvider({ children }: { children: ReactNode }) {
   const [store, setStore] = useState<ObjectStore | null>(null);
   useEffect(() => {

@@ -54,8 +54,8 @@ export function getWriteTime(className: ClassName): object {
 }
 
 /**
- * Creates an object from parsed JSON, both when it is written and when it is read from the file. So it is the same before and
- * after a restart, and the caller of a write can change its own record afterwards.
+ * Creates an object from parsed JSON, both when it is written and when it is read from the file. So the object is the same before
+ * and after a restart, and the caller of a write can change the written record afterwards.
  */
 export function makeObject(className: ClassName, values: unknown): object {
   const stored = getClass(className);

@@ -2,7 +2,7 @@ import type { ClassName, Key } from './storedObject';
 
 export interface Entry {
   readonly object: object;
-  /** The position in the file, which rises through the list. It stays the same when the object is written again. */
+  /** Orders the objects in the file. An object keeps its position when it is written again. */
   readonly position: number;
   /** The number that `nextMoment` gave to the write or load that stored the object. 0 if the object was read from the file. */
   readonly moment: number;

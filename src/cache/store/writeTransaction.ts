@@ -23,7 +23,7 @@ export enum CacheWriteMode {
 
 export type KeyedClassName = Exclude<ClassName, 'CacheMarket'>;
 
-/** What a reset keeps. For each object of a class, its rule returns the object, possibly changed, or undefined to delete it. */
+/** What a reset keeps. The rule of a class gets each object, and returns what to keep of it, or undefined to delete it. */
 type RetentionRules = {
   readonly [Name in ClassName]?: (object: StoredObject<Name>) => StoredObject<Name> | undefined;
 };

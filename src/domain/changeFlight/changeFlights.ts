@@ -32,7 +32,7 @@ import { change } from '../common/requests';
 
 /**
  * Moves and cancels flights of the session's booking, without saving it, and resolves to the changed booking. Each attempt first
- * retrieves the saved booking, because an earlier attempt may have taken effect although its response was lost.
+ * retrieves the saved booking. This drops an earlier attempt, which may have taken effect although its response was lost.
  */
 export async function changeFlights(
   known: Booking,
@@ -61,11 +61,12 @@ export async function changeFlights(
 }
 
 /**
- * Call this before a flight change is paid or refunded. Throws `UnsavedChangesLost` if the change has to be made again, because
- * the airline has disrupted a flight since it was priced. The change may be free by now, or the new flight may be cancelled.
+ * Call this before a flight change is paid or refunded. Throws `UnsavedChangesLost` if the airline has disrupted a flight since the
+ * change was priced. The traveller must then make the change again, because it may be free by now, or the new flight may be
+ * cancelled.
  */
 export async function requireValidFlightChange(booking: Booking): Promise<void> {
-  // After a declined card, the change is already saved. After a transfer was sent for it, it cannot be made again.
+  // After a declined card, the change is already saved. Once a transfer was sent for the change, the change cannot be made again.
   if (isSavedExceptBilling(booking) || hasUnreportedTransfer(booking)) return;
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
   const fetchRules = () => fetchRulesIfPossible(booking.recordLocator);
@@ -91,7 +92,8 @@ async function sendFlightChange(recordLocator: string, entries: readonly FlightC
     authorization: await travellerTokens.get(),
     changeFlightViewModel: [...entries],
   }).catch(async (failure: unknown) => {
-    // The change may still take effect in this session. Take a new one, so that it is not paid or saved with something else.
+    // The change may still take effect in this session. Take a new session, so that the change is not paid or saved with something
+    // else.
     await dropSession();
     throw failure;
   });

@@ -18,7 +18,10 @@ interface FlightChange {
   modifications: readonly FlightModification[];
 }
 
-/** Opens the page on which the traveller chooses the next new flight. Going back leads to the flights chosen before. */
+/**
+ * Opens the page on which the traveller chooses the next new flight. From there, the traveller can go back and choose the previous
+ * flight again.
+ */
 export async function openFlightResults(
   { booking, modifications }: FlightChange,
   rulesRequest = fetchRulesIfPossible(booking.recordLocator),

@@ -7,7 +7,7 @@ import { createListeners } from '@/platform/listeners';
 import { operatingSystem } from '@/platform/operatingSystem';
 import type { NavigationIdentifier } from '@/state';
 
-/** Android first reads out the pressed tab. */
+/** On Android, the screen reader first has to read out the pressed tab. */
 const DELAY_MS = operatingSystem === 'android' ? 3000 : 0;
 
 const tabSwitches = createListeners<NavigationIdentifier>();

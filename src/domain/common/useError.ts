@@ -5,8 +5,8 @@ import { networkState } from '@/platform/networkState';
 import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 /**
- * The error that a screen shows. Pass what the screen's work throws to `onFetchError`, which logs and shows it, and closes the
- * loading page if it has `setModal`. If the screen reports a failure in its own way, pass it to `logFailure`.
+ * The error that a screen shows. Pass each failure to `onFetchError`, which logs and shows it. With `setModal`, this also closes
+ * the loading page. If the screen reports a failure in its own way, pass the failure to `logFailure` instead.
  */
 export function useError(pageName: string, setModal?: (none: null) => void) {
   const [error, setError] = useState<ApiError>();
@@ -19,7 +19,7 @@ export function useError(pageName: string, setModal?: (none: null) => void) {
   const onFetchError = useCallback(
     async (failure: unknown) => {
       logFailure(failure);
-      // Without a network, the app shows its own message.
+      // Without a network, the app already shows a message about that.
       const isShown = failure instanceof TravellerFacingError || (await isNetworkConnected());
       if (isShown) setError(convertToApiError(failure));
       setModal?.(null);

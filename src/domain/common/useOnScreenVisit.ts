@@ -9,8 +9,8 @@ import { useLatestCallback } from './useLatestCallback';
 const MINUTE_MS = 60_000;
 
 /**
- * Calls `onVisit` when the screen is shown and when the traveller returns to the app. Calls `onMinute` then, too, and every
- * minute while the screen is shown, so that it can update the time that is left.
+ * Calls `onVisit` when the screen is shown and when the traveller returns to the app. Calls `onMinute` at the same moments, and
+ * every minute while the screen is shown, so that it can update a countdown.
  */
 export function useOnScreenVisit(onVisit: () => void, onMinute: () => void = noop) {
   const visit = useLatestCallback(onVisit);

@@ -4,8 +4,8 @@ import type { Booking } from '@/model/records';
 import { findStoredBooking } from '../bookings/storedBookings';
 
 /**
- * If something in the session's booking is still to be paid, resolves to the stored booking instead, if there is one. On a Basic
- * fare, unpaid extras would otherwise cost the passenger their boarding pass.
+ * Resolves to the session's booking, or to the stored booking while something is still to be paid. Otherwise, unpaid extras would
+ * cost passengers on a Basic fare their boarding pass.
  */
 export const omitUnpaidExtras = async (inState: Booking): Promise<Booking> =>
   (isBalanceDue(inState) && (await findStoredBooking(inState.recordLocator))) || inState;

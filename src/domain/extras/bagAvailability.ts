@@ -66,7 +66,10 @@ export async function areBagsSsrsAvailableAsync(
   return areSsrsAvailable(journeySsrs.filter(offer => offer.journeyKey === journeyKey));
 }
 
-/** The airline has only a limited number of some SSRs. If any are limited, at least one of these must be left. */
+/**
+ * Whether any of these SSRs can still be sold. If the airline has only a limited number of some SSRs, at least one of those must be
+ * left.
+ */
 export function areSsrsAvailable(places: readonly { ssrs: SsrDetail[] }[]): boolean {
   const counted = places.filter(({ ssrs }) => ssrs.some(ssr => ssr.inventoryControlled));
   if (counted.length === 0) return places.some(({ ssrs }) => ssrs.length > 0);

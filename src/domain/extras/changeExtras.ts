@@ -42,9 +42,10 @@ export const changeExtras = (
   withExtrasBooking(expectedBooking, known => changeAndRead(() => change(known)));
 
 /**
- * Call this in a step of `withExpectedBooking`. If the traveller owes no more than before the changes, saves the session's
- * booking and resolves to it. Otherwise resolves to undefined, and the changes stay unsaved until they are paid. The same happens
- * if a failed sale has cost a passenger their seat, or if flights were changed, because the traveller has to review that first.
+ * Call this in a step of `withExpectedBooking`. If the traveller owes no more than before the changes, saves the session's booking
+ * and resolves to it. Otherwise resolves to undefined, and the changes stay unsaved until they are paid. The changes also stay
+ * unsaved if a failed sale has cost a passenger their seat, or if flights were changed, because the traveller has to review that
+ * first.
  */
 export async function saveChangesIfFree(booking: Booking): Promise<Booking | undefined> {
   const saved = getSavedBooking(booking.recordLocator);

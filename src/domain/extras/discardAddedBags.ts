@@ -8,9 +8,9 @@ import { getSavedSnapshot } from './journeyBags';
 import { synchronizeWithServerAsync } from './ssrChanges';
 
 /**
- * Removes the bags that were added on all journeys since the booking was saved, except those of a bundle. If the session's
- * booking is no longer as expected, removes the bags from the current one nevertheless, except during a check-in. A traveller who
- * leaves without saving needs no message that bags are lost.
+ * Removes the bags that were added on all journeys since the booking was saved, except those of a bundle. If the session's booking
+ * is no longer as expected, the bags are removed from the current booking without an error, because a traveller who leaves without
+ * saving needs no message about lost bags. During a check-in, this throws `UnsavedChangesLost` instead.
  */
 export async function discardAddedBags(expectedBooking: Booking): Promise<ChangedBooking> {
   try {

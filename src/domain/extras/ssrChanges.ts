@@ -30,7 +30,7 @@ export async function synchronizeWithServerAsync({
   return missing.length > 0 || unwanted.length > 0;
 }
 
-/** Without the SSRs of bundles. They are removed with their bundle, and passengers can buy the same SSR in addition. */
+/** Omits the SSRs of bundles: they are removed with their bundle, and passengers can buy the same SSR in addition to a bundle. */
 function getBookedSsrKeys({ journeys }: Booking): Set<string | undefined> {
   const ssrs = journeys
     .flatMap(({ segments }) => segments)

@@ -23,7 +23,7 @@ export async function fetchLegOperation(
   }
 }
 
-/** If a leg was not requested for this long, no trip on a screen contains it. */
+/** A stored update that was not requested again for this long is deleted, because no screen shows its leg any more. */
 const KEPT_DAYS = 7;
 
 /** Like `fetchLegOperation`, but also stores the update on the phone. */
@@ -58,8 +58,8 @@ export async function findStoredLegOperation(
 }
 
 /**
- * Records that everything the live feed reported before `disprovesUntil` is outdated. Once the booking is retrieved again, the
- * timestamps alone no longer show this.
+ * Stores that everything the live feed reported about the leg before `disprovesUntil` is outdated. At first, the time when the
+ * booking was retrieved also shows this, but the next retrieval overwrites that time.
  */
 export const markFeedOutdated = (legKey: string, disprovesUntil: number) =>
   storeIfPossible(

@@ -22,7 +22,9 @@ export interface LegUpdate extends Timestamped {
   departureStatus?: FlightStatus;
   arrivalStatus?: FlightStatus;
   operation?: LegOperation;
-  /** The departure gate. Only the reservation system has it, so it is kept even if the rest of that update is outdated. */
+  /**
+   * The departure gate. Only the reservation system has it, so the gate is kept even if the other data of that system is outdated.
+   */
   gate?: Timestamped & { name: string };
   /** Why there is no newer update. */
   failure?: unknown;
@@ -32,14 +34,14 @@ export interface LegInBooking {
   departureStatus?: number;
   /** In milliseconds since 1970. */
   retrievedAt: number;
-  /** The scheduled departure. A refresh of the booking updates it, too, but not `retrievedAt`. */
+  /** The scheduled departure when the booking was last retrieved or refreshed. A refresh does not change `retrievedAt`. */
   planned?: Timestamped & { departure?: string };
 }
 
 /**
- * Decides which source counts: the live feed, then the reservation system for what the feed lacks. A newer booking can overrule
- * the status from both. If one source is outdated compared with another, nothing of it but the gate is used. Otherwise, an old
- * delay might be shown with a new status.
+ * Decides which source counts: the live feed, then the reservation system for what the feed lacks. A newer booking can overrule the
+ * status from both. If the data of a source is outdated, only its gate is used. Otherwise, an old delay might be shown with a new
+ * status.
  */
 export function resolveLegUpdate(
   flight: FeedFlight | undefined,
@@ -68,8 +70,8 @@ type ScheduledDeparture = Pick<LegOperation, 'scheduledDepartureTime'>;
 export type TimestampedDeparture = Timestamped & ScheduledDeparture;
 
 /**
- * Whether `one` is outdated. If the booking was retrieved between the two updates, the older one is outdated at once, because the
- * traveller may have opened the booking after reading about a change.
+ * Normally, `one` is outdated if `other` is at least `FRESH_MS` newer. If the booking was retrieved between the two, any difference
+ * is enough: the traveller may have opened the booking because they had read about a change.
  */
 function isOutdated(
   one: TimestampedDeparture | undefined,
@@ -101,8 +103,8 @@ const OTHER_FLIGHT_MS = 3 * 60 * MINUTE_MS;
 
 /**
  * Whether the feed's entry is about another flight. The feed lists flights by number and day, and a flight that was moved past
- * midnight has both in common with the next day's flight. The reservation system identifies the leg itself. So if the reservation
- * system has the planned time, and the feed has a time hours away from it, the feed's entry is about the other flight.
+ * midnight has both in common with the next day's flight. The reservation system finds the leg by its key. So if the reservation
+ * system has the planned time, but the feed's time is hours away from it, the feed's entry is about another day's flight.
  */
 export function isOtherFlight(
   listed: ScheduledDeparture | undefined,
@@ -114,7 +116,10 @@ export function isOtherFlight(
   return isAsPlanned && getDifferenceMs(planned, listed?.scheduledDepartureTime) >= OTHER_FLIGHT_MS;
 }
 
-/** Lets a newer booking overrule the status. The booking has neither the new times nor the reason. */
+/**
+ * Lets a newer booking overrule the status. The booking does not contain the latest times, so those of the update are kept, unless
+ * the booking shows that a delay or a cancellation was taken back.
+ */
 function applyBookedStatus(
   { departureStatus, retrievedAt }: LegInBooking,
   update: LegUpdate,
@@ -140,7 +145,7 @@ const UNCLEAR_STATUSES: readonly (string | undefined)[] = [
   LegStatus.Suspended,
 ];
 
-/** Converts an update to the statuses of the feed. As in the feed, a late flight is "Departed" and "Arrived" in the end. */
+/** Converts an update to the statuses of the feed. As in the feed, a late flight also becomes "Departed" and then "Arrived". */
 function convertToFeedFormat({
   legKey,
   equipmentType,

@@ -29,7 +29,7 @@ interface Search {
 
 /**
  * Loads the latest times and status of flights, at most a minute old. A flight that cannot be loaded is left out or stays as in
- * `shown`, and `failure` is returned, too. Throws if no flight is left.
+ * `shown`, and `failure` contains the reason. Throws if no flight is left.
  */
 export async function lookUpFlights({ date, journeys, isThrough, shown = [] }: Search) {
   const failures: unknown[] = [];
@@ -55,7 +55,7 @@ export async function lookUpFlights({ date, journeys, isThrough, shown = [] }: S
   return { flights, failure };
 }
 
-/** Compares the records themselves, because a search passes the same journeys each time. */
+/** Compares the records themselves, because a search passes the same records each time. */
 const isFlightOfJourney = ({ segments }: JourneyListItem, { legs }: FoundFlight) =>
   legs[0]?.parentSegment === segments[0];
 

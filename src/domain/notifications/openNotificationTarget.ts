@@ -90,7 +90,7 @@ async function findTrip(notification: Notification, booking: Booking): Promise<U
   const { userTrips } = await getBookingTrips(booking);
   const trip =
     userTrips.find(candidate => isAbout(notification, candidate)) ??
-    // If the flight was changed since, the notification is about the next trip.
+    // If no trip has this flight any more, the flight was probably changed. Open the next trip instead.
     splitTrips(userTrips).future[0] ??
     userTrips[0];
   if (!trip) throw new TripUnavailable();

@@ -10,7 +10,7 @@ import { loadIfPossible, shareLoads, storeIfPossible } from '../common/loads';
 import { change } from '../common/requests';
 import { getFCMToken } from './pushMessages';
 
-// The airline identifies a device by its push token.
+// In this file, `device` is the push token, by which the airline identifies a device.
 
 /** Undefined if the device is not registered. */
 export const fetchDevicePreference = (device: string) =>
@@ -20,8 +20,8 @@ const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
   change(endpoints.updateDeviceNotifications, { deviceRegisterId: device, activeFlag });
 
 /**
- * Subscribes the device to notifications about a booking. Retries once, because nothing else does so later. If the device could
- * not be registered at the first launch, registers it first, because the airline refuses subscriptions of unknown devices.
+ * Subscribes the device to notifications about a booking. Retries once, because the app does not try it again later. If the device
+ * could not be registered at the first launch, registers it first, because the airline refuses subscriptions of unknown devices.
  */
 export async function updateDeviceBookingPreference(
   device: string,

@@ -13,7 +13,10 @@ export async function fetchAirports(): Promise<void> {
   await loadAirports();
 }
 
-/** The stored airports. If there are none, loads all airports of the airline, including those that are not stored. */
+/**
+ * The stored airports. If there are none, loads and returns all airports of the airline, even those that `isShown` keeps out of the
+ * store.
+ */
 export async function getAirports(): Promise<Airport[]> {
   const stored = await Cache.objects('CacheAirport');
   if (stored.length === 0) return loadAirports();

@@ -18,8 +18,8 @@ export interface OpenedSeats {
 }
 
 /**
- * Call this after a failed sale, before the traveller leaves the screen. Moves all passengers back to the seats that they had
- * when it was opened.
+ * Call this after a failed sale, before the traveller leaves the screen. Moves all passengers back to the seats that they had when
+ * the screen was opened.
  */
 export const restoreOpenedSeats = ({
   booking,

@@ -69,7 +69,9 @@ export function createCardList<Card extends TripCard>({
     return updateCardFromCache({ ...card.former, trip });
   }
 
-  /** Throws if a card has returned to its former content, because the card itself does not show that. */
+  /**
+   * Throws if a card could not be loaded and has returned to its former content, because the card itself does not show the failure.
+   */
   async function complete(
     trips: readonly UserTrip[],
     load: CardLoad = { loadTripInfo: createTripInfoLoader(), isCurrent: () => true },
@@ -106,12 +108,12 @@ export function createCardList<Card extends TripCard>({
   return {
     subscribe,
     getCards: (): readonly Card[] => getCards(),
-    /** Call this regularly, because cards show the time that is left. */
+    /** Call this regularly, because cards show how much time is left until the departure. */
     redraw: () => show(getCards().map(card => ({ ...card }))),
 
     /**
-     * Loads all cards again: first those of the trips that `findTrips` lists while it finds the rest, then all of them. Only the
-     * latest load shows its results. If it fails, the cards return to their former content.
+     * Loads all cards again. While `findTrips` is still searching, it can already pass some trips to `list`, whose cards are loaded
+     * first. Only the latest load shows its results. If it fails, the cards return to their former content.
      */
     async load(
       findTrips: (

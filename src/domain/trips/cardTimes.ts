@@ -32,7 +32,7 @@ export function getTripDuration(trip: UserTrip, legs: readonly Leg[]): Duration 
   );
 }
 
-/** Both times are in the time zone of the station between the flights. */
+/** Compares local times, because both are times at the station between the flights. */
 function isConnectionMissed(leg: Leg, next: Leg | undefined): boolean {
   const planned = { departure: '', arrival: '' };
   const { arrival } = getExpectedTimes({ ...planned, ...leg.designator }, [leg]);

@@ -13,7 +13,7 @@ class ResultCache extends InMemoryCache {
 export const graphClient = new ApolloClient({
   link: reservationLink,
   cache: new ResultCache(),
-  // `reservationLink` shares equal reads itself, but not across changes.
+  // `reservationLink` already makes equal reads share one request, unless a change was sent between them.
   queryDeduplication: false,
   devtools: { enabled: false },
 });

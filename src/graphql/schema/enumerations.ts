@@ -1,6 +1,6 @@
 /**
- * The enumerations of the reservation system's GraphQL schema, whose values are texts. Our records and the REST resources use
- * numbers instead: the enumerations of `@/model`. Some have the same name, but they are other types.
+ * The enumerations of the reservation system's GraphQL schema, whose values are texts. REST resources and most of our records use
+ * the numbers of the enumerations in `@/model` instead. Some of those have the same names, but they are other types.
  */
 export enum BookingMessageHistoryType {
   BaggageMessage = 'BaggageMessage',

@@ -16,8 +16,8 @@ export interface BagKind {
   /** The SSR codes of a passenger's first bag, second bag and so on. */
   codes: readonly string[];
   /**
-   * How many bags a passenger has in the session's booking, and how many of them cannot be removed. These are saved, or included
-   * in a bundle, the fare or a tier.
+   * How many bags a passenger has in the session's booking, and how many of them cannot be removed. Saved bags cannot be removed,
+   * nor can bags that are included in a bundle, the fare or a tier.
    */
   count: (bags: PassengerSegmentBagsState) => { current: number; minimum: number };
   priceDetailsTypes: readonly PriceDetailsType[];
@@ -78,7 +78,7 @@ export function getBagChanges(
         const price = findOffer(ssrCode)?.price ?? getPaidPrice(journeyBags, bags, ssrCode);
         return { ssrCode, ssrKey, price, isRemoval: true };
       });
-    // The airline adds and removes bags in descending order, so the third one comes before the second.
+    // Bags are added and removed in descending order: the third bag before the second.
     return [...added, ...removed].sort(
       (one, other) => kind.codes.indexOf(other.ssrCode) - kind.codes.indexOf(one.ssrCode),
     );

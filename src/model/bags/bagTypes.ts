@@ -7,8 +7,8 @@ const SPECIAL_BAGS: Readonly<Record<string, BagTypeEnum>> = {
 };
 
 /**
- * Counts the checked bags of each kind. A bicycle or a firearm has an SSR of its own, but is also one of the numbered bags. So
- * a bicycle, a first and a second bag are two bags, not three.
+ * Counts the checked bags of each kind. A bicycle or a firearm has an SSR of its own, but is also one of the numbered bags. So the
+ * SSRs of a bicycle, a first bag and a second bag stand for two bags, not three.
  */
 export function countBagTypes(
   bags: readonly AncillarySelection[],

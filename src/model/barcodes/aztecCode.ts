@@ -4,8 +4,8 @@ import { encodeText } from './encodeText';
 import { addCheckWords, toBits, type WordSize } from './reedSolomon';
 
 /**
- * From the smallest to the largest. Full symbols with fewer than four layers are left out, because compact ones of the same width
- * hold more.
+ * The sizes of an Aztec code, beginning with the smallest. Full symbols with fewer than four layers are left out, because compact
+ * ones of the same width hold more.
  */
 const SHAPES: readonly SymbolShape[] = [
   ...[1, 2, 3, 4].map(layers => ({ isCompact: true, layers })),

@@ -18,7 +18,7 @@ const CORNERS = [
   ['00', '1'],
 ] as const;
 
-/** Draws cells that are dark (1) or light (0), row by row, around the point [0, 0]. */
+/** Returns the cells row by row: 1 is dark, 0 is light. Inside this function, the point [0, 0] is the middle of the symbol. */
 export function drawSymbol({ isCompact, layers }: SymbolShape, modeMessage: string, data: string) {
   const finderEdge = isCompact ? 5 : 7;
   const linesOfData = finderEdge + 2 * layers;

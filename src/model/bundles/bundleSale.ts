@@ -18,9 +18,9 @@ const SPECIAL_SSRS: readonly string[] = [
 ];
 
 /**
- * Whether the given passengers can buy bundles for a journey. They cannot if one of them has already paid for a bundle, a bag or
- * a seat, or if any passenger on the journey has a special bag, such as a bicycle, or a service for which the airline assigns the
- * seat.
+ * Whether the given passengers can buy bundles for a journey. They cannot if one of them has already paid for a bundle, a bag or a
+ * seat. They also cannot if any passenger on the journey has a special bag, such as a bicycle, or a service for which the airline
+ * assigns the seat.
  */
 export function canBuyBundles(
   booking: Booking,

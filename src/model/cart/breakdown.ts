@@ -18,7 +18,7 @@ import { type FeeChange, getFeeChanges } from './feeChanges';
 
 export type CartBreakdown = Pick<ShoppingCart, BreakdownList>;
 
-/** Lists what the booking costs. With a snapshot, it lists only what has changed since then. */
+/** Lists what the booking costs. With a snapshot, lists only what has changed since the snapshot. */
 export function generateShoppingCartBreakdown(
   booking: Booking,
   snapshot?: BookingSnapshot,

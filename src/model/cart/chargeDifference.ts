@@ -59,7 +59,7 @@ function balanceCharges(charges: Charges): Charges {
   return [...balanced, ...[...credits.values()].flat()];
 }
 
-/** Removes the foreign amount, because it no longer matches. */
+/** Removes the amount in the foreign currency, because it does not match the new amount. */
 const withAmount = (charge: ServiceCharge, amount: number): ServiceCharge => ({
   ...charge,
   amount,

@@ -14,7 +14,7 @@ import { getFeeGroups } from './journeyFees';
 import { pairJourneys } from './journeyPairs';
 import { getPriceDetails } from './priceDetails';
 
-/** In the order in which a journey shows them. */
+/** The sections of a journey's prices, in the order in which they are shown. */
 const SECTIONS: readonly { category: FeeCategory; type: PriceDetailsType }[] = [
   { category: FeeCategory.UncategorizedFees, type: PriceDetailsType.UncategorizedFees },
   { category: FeeCategory.Seats, type: PriceDetailsType.Seats },

@@ -4,9 +4,9 @@ import type { Booking } from '../records/booking';
 import { getFeePrice } from './chargeItems';
 
 /**
- * A saved booking without its unpaid fees. The booking does not show which fees are unpaid. So this goes through them from the
- * last to the first, and takes each one that fits into the rest of the balance due. If a rest remains, it returns the booking
- * unchanged.
+ * A saved booking without its unpaid fees. The booking does not show which fees are unpaid, so this assumes that the last ones are.
+ * Beginning with the last fee, it removes each fee that is not higher than the balance that is still unexplained. If the removed
+ * fees do not add up to the balance due, it returns the booking unchanged.
  */
 export function omitUnpaidFees(booking: Booking): Booking {
   let due = getBalanceDue(booking);

@@ -34,8 +34,8 @@ export function createAvailableFlights(offer: DayOnOffer): DayOfFlights {
 }
 
 /**
- * Whether a change fee is added, by the conditions that the app shows for each fare. With a `Flexible` fare, only a move to
- * another flight on the day of departure costs a fee.
+ * Whether the traveller pays a change fee, according to the conditions that the app shows for each fare. With a `Flexible` fare,
+ * only a move to another flight on the day of departure costs a fee.
  */
 function hasChangeFee({ isIROP, productIdentifier = '' }: CurrentFlight, move: Move): boolean {
   if (isIROP || move === 'complimentary') return false;

@@ -20,7 +20,8 @@ export function getClockAt(timeZone: TimeZone, instant: Date): WallClock {
 
 /**
  * The offset of a time zone at an instant. A local time cannot be converted without the offset, but the offset depends on the
- * result. So each period is tried with its own offset, and the first period that contains the result counts.
+ * result. So this tries each period of the time zone, such as summer time, with its own offset. The first period that contains the
+ * result counts.
  */
 function getOffsetMinutes(
   { timeZoneVariations, standardVariation }: TimeZone,

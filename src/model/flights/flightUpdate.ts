@@ -51,7 +51,7 @@ export function combineLegUpdates(
   });
 }
 
-/** Whether no single status holds for a flight, because its legs depart differently. */
+/** Whether the legs of a flight have different departure statuses, so that there is no single status to show. */
 const isSeeDetails = (legs: readonly (FlightUpdate | undefined)[]): boolean =>
   new Set(legs.flatMap(leg => leg?.departureStatus || [])).size > 1;
 

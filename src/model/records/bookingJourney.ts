@@ -132,7 +132,7 @@ const bookingSegment = record('BookingSegment', {
   legs: listOf(bookingSegmentLeg),
   /** The carrier and number under which the flight is sold. */
   identifier: optional(bookingSegmentIdentifier),
-  /** The carrier and number of the airline that operates the flight, if it is another one. */
+  /** The operating airline's code and flight number, if another airline operates the flight. */
   externalIdentifier: optional(bookingSegmentIdentifier),
   international: Type.OptionalBool,
   flightReference: Type.OptionalString,

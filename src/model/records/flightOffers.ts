@@ -52,7 +52,7 @@ export interface DayOfFlights {
   isBookedDay: boolean;
   /** The traveller may change free of charge, but not to this day. */
   isOutsideFreeMove: boolean;
-  /** A change fee is added to the fares. */
+  /** The traveller also pays a change fee, which the shown fares do not include. */
   isAdditionalChargesApplicable: boolean;
 }
 

@@ -4,7 +4,10 @@ import type { SsrDetail } from './ssr';
 
 /** The bags on one journey: what each passenger has, and what each can buy. */
 export interface JourneyBags {
-  /** The session's booking. Bags that it has beyond `snapshot` are unsaved. They are not recorded anywhere else. */
+  /**
+   * The session's booking. Bags that are in this booking but not in `snapshot` are unsaved. Unsaved bags are not recorded anywhere
+   * else.
+   */
   booking: Booking;
   snapshot: BookingSnapshot;
   journeyKey: string;

@@ -29,7 +29,7 @@ function format<Schema extends z.ZodMiniType>(build: () => Schema): Format<Schem
   };
 }
 
-/** Must not be empty. In `optional`, `nullable` and `sparse`, it may be. */
+/** Must not be empty. Within `optional`, `nullable` and `sparse`, an empty text is accepted, too. */
 export const text = format(() => z.string().check(z.minLength(1)));
 export const anyText = format(() => z.string());
 export const emptyText = format(() => z.literal(''));

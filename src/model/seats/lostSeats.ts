@@ -5,10 +5,10 @@ import { findBookedSeat, getUnitKeyInState, mapSeatRecords } from './seatSelecti
 type EarlierSeat = 'inStateUnitKey' | 'committedUnitKey';
 
 /**
- * After a sale that was only partly completed, selects an earlier seat for each passenger without one. With `earlierSeat`, the
- * caller chooses between the saved seat and the seat in the session's booking at the time when `records` were built. If a
- * companion has taken this seat, the companion also returns to their own earlier seat, if they had one. All other passengers keep
- * the seats that they have in `booking`.
+ * Call this after a sale that was only partly completed. Each passenger who is now without a seat returns to their earlier one: to
+ * the saved seat, or to the seat that they had in the session's booking when `records` were built. `earlierSeat` says which. If a
+ * companion now has this seat, the companion also returns to their own earlier seat, if they had one. All other passengers keep the
+ * seats that they have in `booking`.
  */
 export const restoreEarlierSeats = (
   booking: Booking,

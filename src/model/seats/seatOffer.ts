@@ -23,8 +23,8 @@ export function listAvailableSeats(selection: SeatSelection): SeatMapUnit[] {
 }
 
 /**
- * The seats that are offered to the current passenger. Seats in exit rows are only left out if no other seats are left, and the
- * passenger is barred from exit rows.
+ * The seats that are offered to the current passenger. If only seats in exit rows are left, and the passenger is barred from them,
+ * no seats are offered.
  */
 export function listOfferedSeats(selection: SeatSelection): SeatMapUnit[] {
   const seats = listAvailableSeats(selection);

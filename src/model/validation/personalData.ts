@@ -44,8 +44,8 @@ export function isValidPassword(password: string): boolean {
 }
 
 /**
- * Whether the day is before today. This sets the given date to midnight. The forms keep that date, and a date of birth is sent
- * without a time of day.
+ * Whether the day is before today. Also changes the time of the given `Date` to midnight, because a date of birth has no time of
+ * day.
  */
 export function isDateOfBirthValid(dateOfBirth: Date | undefined): boolean {
   return (

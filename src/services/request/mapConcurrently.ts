@@ -1,6 +1,6 @@
 const MAX_CONCURRENT = 6;
 
-/** Like `Promise.all`, but handles at most six items at a time. After a failure, it starts no further ones. */
+/** Like `Promise.all`, but handles at most six items at a time. After a failure, no further items are started. */
 export async function mapConcurrently<Item, Result>(
   items: readonly Item[],
   mapItem: (item: Item) => Promise<Result>,

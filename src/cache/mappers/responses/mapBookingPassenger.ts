@@ -19,7 +19,7 @@ import { mapServiceChargeToMemory } from './mapServiceCharge';
 import { ADDRESS_FIELDS, TRAVEL_DOCUMENT_FIELDS } from './personalFields';
 import { itemsOf, pick, type Sparse } from './sparseResponses';
 
-/** Numbered as in the reservation system. A booking keeps these numbers, which differ from those of `Gender`. */
+/** The reservation system's numbers, which differ from those of `Gender`. Our record of a booking contains these numbers. */
 enum GenderInReservations {
   XX = 0,
   Male = 1,

@@ -26,7 +26,7 @@ export function mapSsrGroupResponseToMemory(
 }
 
 /**
- * The format of this response has not been checked. Throws if a list is missing, because that would read as if no SSR were on
+ * The format of this response has not been checked. Throws if a list is missing. Otherwise, the app would act as if no SSR were on
  * offer.
  */
 export function mapBookingSsrsAvailabilityResponseToMemory({

@@ -58,7 +58,7 @@ function mergeList(stored: unknown[], refreshed: unknown[], responses: unknown[]
   });
 }
 
-/** GraphQL returns items with keys as entries. */
+/** GraphQL wraps each item that has a key in an entry, `{ key, value }`. */
 const unwrapEntry = (item: unknown) => (isRecord(item) && 'value' in item ? item.value : item);
 
 /** Finds the stored item with the same keys. Items without keys are compared by all simple values in the response. */

@@ -8,7 +8,7 @@ export type Sparse<T> = T extends object ? { [Name in keyof T]?: Sparse<T[Name]>
 
 type NullAsAbsent<T> = null extends T ? NonNullable<T> | undefined : T;
 
-/** The named fields, for one of our records. Null becomes undefined. */
+/** Copies the named fields. A value of null becomes undefined, as in our records. */
 export function pick<Source extends object, Name extends keyof Source>(
   source: Source,
   ...names: Name[]

@@ -36,7 +36,7 @@ export interface ExtrasParams {
     isChangeFlightFlow: boolean;
   };
   [extrasRoutes.AddBagsScreen]: BagScreenParams & {
-    /** For the names of their cities. */
+    /** Contain the names of the cities. */
     airports: Airport[];
     inCheckIn: boolean;
   };

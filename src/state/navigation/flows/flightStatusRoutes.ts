@@ -12,7 +12,7 @@ export const flightStatusRoutes = {
 export interface FlightStatusParams {
   [flightStatusRoutes.FlightStatusScreen]: {
     shouldAnimateMascot: boolean;
-    /** The departure airport, if the traveller has just chosen it. */
+    /** Despite its name, the departure airport, if the traveller has just chosen it. */
     destinationAirport?: RouteSearchCriteria;
     /** The arrival airport, if the traveller has just chosen it. */
     arrivalAirport?: RouteSearchCriteria;
