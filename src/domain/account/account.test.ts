@@ -262,7 +262,7 @@ describe('a change that takes effect after the app has stopped waiting for it', 
 
     await endTokenAtAirline();
     expect(await fetchNavitaireUser()).toMatchObject({ firstName: 'Zoe' });
-    await save(); // it is already in effect
+    await save(); // the change is already in effect
     expect(phone.credentials).toMatchObject(changed);
     expect(await countTrips()).toBe(1);
     expect(await Cache.objects('CacheBoardingPasses')).toHaveLength(1);
@@ -278,8 +278,8 @@ describe('a change that takes effect after the app has stopped waiting for it', 
     await setName('zoe@example.com');
     await setPassword(PASSWORD);
     await setName('zoe@example.org');
-    // No more than two pairs are kept. After a password change on another device, all would fail, and many failures lock the
-    // account.
+    // The phone keeps at most two pairs of user name and password. If another device has changed the password, all pairs fail, and
+    // many failures lock the account.
     const pending = { username: NUMBER, password: NEW };
     expect(phone.credentials).toMatchObject({ username: 'zoe@example.org', others: [pending] });
     await arrive();

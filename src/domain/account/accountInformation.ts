@@ -52,8 +52,8 @@ export function listInformationChanges(
 }
 
 /**
- * Sends only what differs from the airline's profile, so it can be called again after a failure. Throws `EmailTaken`, before
- * anything is changed, if the new address belongs to another member.
+ * Sends only what differs from the airline's profile, so it can be called again after a failure. If the new e-mail address belongs
+ * to another member, throws `EmailTaken` and changes nothing.
  */
 export async function saveAccountInformation(changes: Partial<AccountInformation>): Promise<void> {
   const guard = createTravellerGuard();
@@ -96,8 +96,8 @@ async function findKeysForNewEmail(member: NavitaireUser, address: string): Prom
 }
 
 /**
- * Changes the user name before the profile's address. If either change fails, the profile still has the old address, so the next
- * press does the rest.
+ * Changes the user name before the profile's e-mail address. If either change fails, the profile still has the old address. So the
+ * next press finds the difference and continues.
  */
 async function saveEmail(
   { emailKey, userKey, username }: EmailKeys,

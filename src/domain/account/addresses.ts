@@ -17,8 +17,9 @@ export const fetchNavitaireUserAddresses = () =>
 const recordPress = createPressHistory<EnteredAddress>();
 
 /**
- * Changes the default one of the `known` addresses, or adds an address if there is none. Resolves to all of the member's
- * addresses. After a failure, it can be called again, and sends only what the airline does not have yet.
+ * Changes the member's default address, or adds an address if there is none. `known` are the addresses that the form was opened
+ * with. Resolves to all of the member's addresses. After a failure, it can be called again, and sends only what the airline does
+ * not have yet.
  */
 export async function saveUserAddress(
   known: readonly NavitaireUserAddress[],
@@ -37,7 +38,10 @@ export async function saveUserAddress(
   return addresses;
 }
 
-/** The address to change. If it is missing, an earlier press may have added one although its response was lost. */
+/**
+ * Finds the address to change: the one that the form has shown, or else the one that an earlier press has added although its
+ * response was lost.
+ */
 function findCurrentAddress(
   current: readonly NavitaireUserAddress[],
   known: readonly NavitaireUserAddress[],

@@ -22,7 +22,10 @@ export async function openSession(isFirstLaunch: boolean): Promise<void> {
   loadInBackground(getCachedUserToken());
 }
 
-/** Call this when the traveller begins to type their user name. The sign-in then does not have to wait for this token. */
+/**
+ * Requests the token with which a sign-in looks up the member. Call this when the traveller begins to type their user name, so that
+ * the sign-in does not have to wait for the token.
+ */
 export const prefetchLoyaltyToken = () => prefetchClientToken('loyalty');
 
 /** Signs the member in and resolves to their profile. Undefined if the member number, address or password is wrong. */
@@ -48,8 +51,8 @@ export async function signInMember(credentials: Credentials): Promise<NavitaireU
 }
 
 /**
- * A sign-in deletes the guest's trips before it has succeeded. If it then fails, call the returned function to restore them: the
- * guest may not have their confirmation numbers anywhere else.
+ * A sign-in deletes the guest's trips as soon as the airline accepts the password. If the sign-in fails after that, call the
+ * returned function to restore the trips: the guest may not have their confirmation numbers anywhere else.
  */
 async function backUpGuestTrips(): Promise<() => Promise<unknown>> {
   if (await getSessionUser()) return async () => {};

@@ -3,7 +3,10 @@ import { convertErrorToLoggerEvent, logger } from '@/services/logger';
 
 import { change } from '../common/requests';
 
-/** Credits a new member's welcome points. Resolves to false instead of throwing: without them, the sign-up still succeeds. */
+/**
+ * Credits a new member's welcome points. If that fails, resolves to false instead of throwing, because the sign-up succeeds without
+ * the points.
+ */
 export async function applyBonusCodeToNewUser(customerNumber: string): Promise<boolean> {
   try {
     const credit = await change({ initiate: postLoyaltyBonusCodeToNewUserQuery }, customerNumber);

@@ -84,11 +84,12 @@ export async function joinQuilora(entered: CompleteSignUp) {
 }
 
 async function signInNewMember(entered: CompleteSignUp) {
-  // If the account is requested again with the same address, the response shows whether it exists.
+  // If it is unknown whether an earlier press has created the account, request it again with the same address. The response shows
+  // it.
   const isRequestedAgain =
     pendingAccount?.stage === 'asked' && hasAddress(pendingAccount, entered.email);
-  // In all other cases, continue with the earlier account, because a second one would leave the first one unused. If the
-  // traveller has changed the address since, `saveNewerEntries` replaces it.
+  // Otherwise, continue with the account of the earlier press, if there is one. A second account would leave the first one unused.
+  // If the traveller has entered another address since, `saveNewerEntries` saves it.
   const earlier = pendingAccount && !isRequestedAgain ? await signIn(pendingAccount) : undefined;
   const signedIn = earlier ?? (await signIn(await createAccount(entered)));
   if (!signedIn) throw new EmailTaken();
@@ -118,7 +119,10 @@ const isEmailTakenError = (failure: unknown) =>
   failure instanceof NavitaireApiError &&
   (failure.code === AGENT_NAME_EXISTS || failure.code === EXISTING_EMAIL_ERROR);
 
-/** Signs in to the pending account. If it does not exist or belongs to another member, drops it and resolves to undefined. */
+/**
+ * Signs in to the pending account. If the account does not exist or belongs to another member, forgets it and resolves to
+ * undefined.
+ */
 async function signIn(account: PendingAccount) {
   const { stage, name, passwords } = account;
   for (const password of passwords) {
@@ -131,7 +135,7 @@ async function signIn(account: PendingAccount) {
       account.passwords = new Set([password]);
       return { account, member };
     }
-    // The airline locks accounts after repeated wrong passwords. So this one is only sent again if there is no other.
+    // The airline locks accounts after repeated wrong passwords. So forget the refused password, unless it is the only one left.
     if (passwords.size > 1) passwords.delete(password);
   }
   if (stage !== 'asked') throw new Error('The airline refuses the new account');

@@ -64,7 +64,7 @@ export async function loadSessionUser(): Promise<SessionUser | undefined> {
   return getSessionUser();
 }
 
-/** Throws `CredentialsUnchanged` if the old password is still valid. */
+/** Throws `CredentialsUnchanged` if the change has failed and the old password is still valid. */
 export const changeNavitaireUserPassword = (currentPassword: string, newPassword: string) =>
   changeCredentials({ password: newPassword }, () =>
     change(
@@ -79,7 +79,7 @@ function throwCredentialsFailure(failure: RequestFailure | Error): never {
   throwRestError(failure);
 }
 
-// The functions below do not update the stored profile. Call `fetchNavitaireUser` after the last of them.
+// The changes below do not update the stored profile. Call `fetchNavitaireUser` after the last change.
 
 export const patchNavitaireUser = (body: PersonChange) =>
   change(accountEndpoints.patchNavitaireUser, body);
@@ -93,7 +93,10 @@ export const patchNavitaireUserPhoneNumber = (phone: MemberEntryChange<MemberPho
 export const createNavitaireUserPhoneNumber = (body: MemberPhoneNumberBody) =>
   change(accountEndpoints.postNavitaireUserPhoneNumber, body);
 
-/** Changes the user name that the member signs in with. Throws `CredentialsUnchanged` if the old one is still valid. */
+/**
+ * Changes the user name that the member signs in with. Throws `CredentialsUnchanged` if the change has failed and the old name is
+ * still valid.
+ */
 export const patchNavitaireUserByUserKey = (user: UserNameChange) =>
   changeCredentials(user.body, () =>
     change(accountEndpoints.patchNavitaireUserByUserKey, user, throwCredentialsFailure),
@@ -106,7 +109,7 @@ export function useSession() {
     /** Comes from the stored profile, even if that is outdated. */
     user,
     isAnonymousUser: stored === undefined,
-    /** False for a guest, and if the member's profile is outdated. In that case, call `fetchNavitaireUser`. */
+    /** False for a guest. Also false if the member's stored profile is outdated. Then call `fetchNavitaireUser`. */
     hasCachedUser: stored !== undefined && !stored.isExpired(),
   };
 }

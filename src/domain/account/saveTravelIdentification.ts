@@ -141,7 +141,7 @@ async function savePassport({
   );
 }
 
-/** As printed in passports, however the member has typed it. */
+/** Removes spaces and uses capital letters, because passports show their numbers like this. */
 const normalizePassportNumber = (number: string | undefined) =>
   number && removeWhitepaces(number).toUpperCase();
 

@@ -20,8 +20,8 @@ export function createTravellerGuard(): TravellerGuard {
 
 /**
  * Remembers what the traveller has entered at each press in a form. Call the returned function at each press, with the list that
- * the form was opened with. It returns the entries of all presses so far. If the airline now lists a new item, they show whether
- * it comes from an earlier press whose response was lost, or from another device.
+ * the form was opened with. It returns the entries of all presses so far. If the airline lists a new item, compare it with these
+ * entries: a match comes from an earlier press whose response was lost, any other item from another device.
  */
 export function createPressHistory<Entered>() {
   const presses = new WeakMap<readonly unknown[], Entered[]>();

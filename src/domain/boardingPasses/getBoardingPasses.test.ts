@@ -101,7 +101,7 @@ const findStored = async (recordLocator: string) =>
     ?.boardingPasses ?? [];
 
 test('if a pass cannot be loaded, the stored one is used, and the other passes are not affected', async () => {
-  /** Each of the two passes is requested again after a failure. */
+  /** Each of the two passes is requested at most twice. So after four refused requests, both fail. */
   const look = async (refusedRequests: number) => {
     const fault = {
       path: 'boardingpasses/journey/*',
@@ -154,7 +154,7 @@ test('right after a check-in, the pass is available offline, although the stored
   const stored = await findStoredBooking();
   expect(await getStoredPassDetails(stored, stored.journeys[0]!)).toHaveLength(1);
 
-  // Storing the passes does not add the seat to the stored booking, so that must still be loaded again.
+  // Storing the passes does not add the seat to the stored booking, so the booking must still be loaded again.
   expect(getSeat(stored, 'P-1')).toBeUndefined();
   await fetchBookings({ isAnonymousUser: true, freshSince: checkedInAt });
   expect(getSeat(await findStoredBooking(), 'P-1')).toBe(getSeat(checkedIn, 'P-1'));

@@ -27,7 +27,7 @@ interface FoundBoardingPasses {
 
 /**
  * Loads the boarding passes of a journey and stores them, with the airports and flight updates that are shown on them. Offline,
- * resolves to the stored passes without a request. Throws if a pass could not be loaded and there is none to show.
+ * resolves to the stored passes without a request. Throws if a request has failed and there is no pass to show at all.
  */
 export async function getBoardingPasses(
   booking: Booking,

@@ -159,7 +159,7 @@ async function fetchPasses(
   if (!journey) return { viewable: FLIGHT_GONE, updatedPasses: Promise.resolve(FLIGHT_GONE) };
 
   const { passes, updatedPasses, failures } = await getBoardingPasses(inState, journey);
-  // Missing rules must not keep passengers from boarding. The passes are then shown as they are offline.
+  // Missing rules must not keep passengers from boarding. Without rules, the passes are shown as if the phone were offline.
   const latestRules = await Promise.race([rulesRequest, sleep(RULES_TIMEOUT_MS)]);
   const booked = {
     booking: await omitUnpaidExtras(inState),
@@ -188,8 +188,8 @@ async function refreshBooking(
   const { booking, journeyKey } = params;
   try {
     const inState = await findBookingIfInState(booking.recordLocator ?? '');
-    // A retrieval would drop unpaid changes, so avoid it if possible. But boarding takes priority over another flight or seat
-    // that was chosen instead of the saved one.
+    // A retrieval would drop unpaid changes, so avoid it if possible. But if the traveller has chosen another flight or seat and
+    // not paid for it, the airline would not issue passes for the saved one. Boarding then takes priority.
     const hasUnpaidChanges = inState && !isInStateBookingOutdated() && isBalanceDue(inState);
     const areChangesKept = hasUnpaidChanges && !(await isBoardingDataOutdated(inState));
     const unpaid = areChangesKept && findSameJourney(inState, params);
@@ -198,7 +198,7 @@ async function refreshBooking(
   } catch (error) {
     const isCheckedIn = isAnyPassengerCheckedIn(findJourney(booking, journeyKey)?.segments ?? []);
     if (error instanceof BookingNotFound || !isCheckedIn) throw error;
-    // The session probably has the booking nevertheless, as it does after a check-in. If it has another one, `refreshPasses`
+    // The session probably has the booking nevertheless, as it does after a check-in. If it has another booking, `refreshPasses`
     // rejects the passes.
     logFailure(error);
     return booking;

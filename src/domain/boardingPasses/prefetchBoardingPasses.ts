@@ -64,25 +64,25 @@ const countStoredPasses = async ({ booking, journey }: Trip): Promise<number> =>
   (await getStoredPasses(booking, journey)).length;
 
 /**
- * Resolves to whether all passes are loaded and stored. Undefined if the session's booking must not be replaced, so that the
- * passes of other trips cannot be loaded either.
+ * Resolves to whether all passes are loaded and stored. Undefined if the session's booking must not be replaced. The passes of
+ * other trips cannot be loaded then, either.
  */
 async function fetchPasses({ booking, journeyKey = '' }: Trip): Promise<boolean | undefined> {
   const inState = await retrieveInBackground(booking);
   if (!inState) return undefined;
-  // If the traveller has signed out or deleted the trip meanwhile, no passes may be stored for it.
+  // Store no passes if the traveller has signed out or deleted the trip meanwhile.
   if (!(await findStoredBooking(booking.recordLocator))) return false;
   const journey = findSameJourney(inState, { booking, journeyKey });
   if (!journey) return false;
   const startedAt = clock.now().getTime();
   const { failures, updatedPasses } = await getBoardingPasses(inState, journey, true);
   await updatedPasses;
-  // The traveller may have chosen another seat while the passes were loading. The passes may then show it, although it may never
-  // be saved.
+  // The traveller may have chosen another seat while the passes were loading. The passes may then show this seat, although the
+  // traveller may never save it.
   const now = await findBookingIfInState(inState.recordLocator ?? '');
   if (!now || !hasSameContents(now, inState)) return false;
-  // Some passes may still be old, because the network was lost, or because the store has refused the new ones after other passes
-  // of the booking were deleted.
+  // Check that the new passes are stored. The network may have been lost, or the store may have refused them because other passes
+  // of the booking were deleted during the load.
   const storedPasses = await getStoredPasses(inState, journey);
   return failures.length === 0 && storedPasses.every(({ issuedAt = 0 }) => issuedAt >= startedAt);
 }

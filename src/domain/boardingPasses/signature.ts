@@ -41,7 +41,7 @@ async function leadsFromUSToCanada({ segments, designator }: BookingJourney): Pr
 
 async function fetchSignBoardingPass(barcode: string): Promise<string> {
   const signed = await read(barcodeSigningEndpoints.getSignBoardingPass, barcode);
-  // For example, the login page of a hotspot.
+  // The response may be something else, such as the login page of a hotspot.
   const isPageOrRecord = /^\s*[<{]/.test(signed);
   if (!signed || isPageOrRecord) throw new Error('The answer is no signed barcode');
   return signed;

@@ -22,8 +22,8 @@ export async function getStoredPasses(
 }
 
 /**
- * Replaces the stored passes of the same flights, and deletes those that are no longer valid. The stored booking may be older
- * than the check-in, so this also updates its check-in statuses. Offline, they determine whose passes are shown.
+ * Stores the passes in place of earlier ones for the same flights, and deletes those that are no longer valid. Also updates the
+ * check-in statuses in the stored booking, which may be older than the check-in. Offline, they determine whose passes are shown.
  */
 export async function storePasses(
   load: Load,
@@ -55,7 +55,7 @@ export async function storePasses(
   });
 }
 
-/** Takes nothing else from the session's booking, because it may have unsaved changes. */
+/** Takes only the check-in statuses from the session's booking, because the rest may contain unsaved changes. */
 function withLiftStatuses(stored: BookingJourney[], inState: Booking): BookingJourney[] {
   const segmentsInState = inState.journeys.flatMap(({ segments }) => segments);
   return stored.map(journey => ({

@@ -22,7 +22,7 @@ import { findTripsToBoard } from './tripsToBoard';
 const KIM = { username: 'kim@brevan.test', password: 'Brevan123' };
 const HOUR = 3_600_000;
 
-// By the local time of this zone, the flights would have left already.
+// If the app read the departure times in this time zone, the flights would have left already.
 setDeviceTimeZone('Asia/Kolkata');
 
 const listStored = async (className: 'CacheBooking' | 'CacheBoardingPasses') =>

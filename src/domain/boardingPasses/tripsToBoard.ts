@@ -7,8 +7,8 @@ import { fetchBookings } from '../bookings/fetchBookings';
 import { getStoredPasses } from './storedPasses';
 
 /**
- * The trips for which a boarding pass is stored, up to some hours after their last known departure. This sends no request, so a
- * flight may be later than the phone knows.
+ * The trips for which a boarding pass is stored. A trip stays listed for some hours after its last known departure: this function
+ * sends no request, so the flight may be later than the phone knows.
  */
 export async function findTripsToBoard(): Promise<UserTrip[]> {
   const { past, future } = await fetchBookings({ fromCache: true });

@@ -21,11 +21,11 @@ export interface BookingDetails {
    * The first and the last trip, or the only one. If the traveller has pressed a trip in between, that trip replaces the first.
    */
   trips: readonly TripDetails[];
-  /** Online, this includes trips that are not shown. */
+  /** Whether any trip is cancelled. Online, this includes trips that are not shown. */
   isAnyCancelled: boolean;
   /** Undefined offline, or if they could not be loaded. */
   businessRules?: BusinessRulesByRecordLocator;
-  /** Only online. */
+  /** Undefined offline. */
   cart?: ShoppingCart;
   cartBar?: CartBar;
   /** Whether the details come only from the phone. */

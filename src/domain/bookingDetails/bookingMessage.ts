@@ -47,14 +47,18 @@ export function getBookingMessage({
   if (isPastCutOff && departureCity && arrivalCity) {
     return { reason: 'checkInClosed', title: `${departureCity} - ${arrivalCity}` };
   }
-  // An agent cannot check passengers in for a cancelled flight, either. Without a status, the flight may be cancelled.
+  // For a cancelled flight, an agent cannot check passengers in either, so there is no message. Without a status, the flight may be
+  // cancelled.
   if (isAvailableForCheckin || status === undefined || status === FlightStatus.Cancelled) {
     return undefined;
   }
   return { reason: 'checkInUnavailable', title: formatNamesNotCheckedIn(trip) };
 }
 
-/** The passengers who still have to see an agent. Undefined if no passenger is checked in, because all of them then have to. */
+/**
+ * The passengers who still have to see an agent. Undefined if no passenger is checked in. The message is then about all of them,
+ * and needs no names.
+ */
 function formatNamesNotCheckedIn({ booking, journey: { segments } }: UserTrip): string | undefined {
   if (!isAnyPassengerCheckedIn(segments)) return undefined;
   const isLeft = (passenger: BookingPassenger) =>

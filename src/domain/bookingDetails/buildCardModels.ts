@@ -111,7 +111,8 @@ function getTripSummary({ trip, airports, businessRules, legs = [] }: TripFacts)
 }
 
 function countStops(trip: UserTrip, isAgencyBooking: boolean): number {
-  // The reservation system counts the stops within one journey. In these bookings, a trip may consist of several journeys.
+  // In bookings from an agency or with flights of another airline, a trip may consist of several journeys. The reservation system
+  // counts only the stops within one journey.
   const isSplit = isAgencyBooking || hasPassiveJourneys(trip.booking);
   return isSplit ? listLegs(trip).length - 1 : (trip.journey.stops ?? 0);
 }
@@ -149,7 +150,7 @@ function getConfirmationNumbers(
 
 const hasPassiveJourneys = ({ journeys }: Booking): boolean => journeys.some(isPassiveJourney);
 
-/** Bookings made earlier have fares with other conditions. */
+/** Bookings made before this day have fares with other conditions. */
 const FIRST_DAY_OF_NEW_FARES = '2023-11-25';
 
 function isLegacyBooking({ info }: Booking): boolean {

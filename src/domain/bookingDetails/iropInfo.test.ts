@@ -43,7 +43,7 @@ interface Story {
   live?: [out?: Partial<FlightInformationItem>, back?: Partial<FlightInformationItem>];
   /** What the reservation system reports for both trips. */
   followed?: LegOperation;
-  /** The booking was retrieved after that, and reports both flights as late. */
+  /** Whether the booking reports both flights as late. It was retrieved after `followed`. */
   isLateByBooking?: boolean;
   wayOut?: Partial<UserTrip>;
   wayBack?: Partial<BookingSegment>;

@@ -29,8 +29,8 @@ interface IropFacts {
 }
 
 /**
- * The message about a disruption on a trip's card. An offer, a cancellation or a delay is shown for all trips of the booking. A
- * move to new flights is shown only for the moved trip.
+ * The message about a disruption that a trip's card shows. The offer of a free change, a cancellation or a delay is shown for all
+ * trips of the booking. A move to new flights is shown only for the moved trip.
  */
 export const getTripIropInfo = (trip: UserTrip, facts: IropFacts): IropInfo | undefined =>
   getComplimentaryChangeIropInfo(facts) ??

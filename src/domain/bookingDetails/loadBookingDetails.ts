@@ -44,7 +44,7 @@ export async function getStoredBookingDetails(
 }
 
 interface LoadOptions {
-  /** Of the trip that the traveller has pressed. */
+  /** The key of the trip that the traveller has pressed. */
   selectedJourneyKey?: string;
   /** Called with the stored details while the rest is loading. */
   show?: (details: BookingDetails) => void;
@@ -116,7 +116,9 @@ function chooseTrips(userTrips: readonly UserTrip[], selectedJourneyKey?: string
   return [pressed ?? first, last].filter(filterOptionals);
 }
 
-/** Until the airline responds, no status is shown, because it may be outdated, and the fare is the one that was booked. */
+/**
+ * Until the airline responds, the card shows no status, because the stored one may be outdated. It shows the fare that was booked.
+ */
 const hideUnconfirmedFacts = ({ card, ...trip }: TripDetails): TripDetails => ({
   ...trip,
   card: { ...card, fareType: card.governingFareType ?? card.fareType },
@@ -126,7 +128,7 @@ const hideUnconfirmedFacts = ({ card, ...trip }: TripDetails): TripDetails => ({
 interface AirlineData {
   businessRules?: BusinessRulesByRecordLocator;
   settings?: BookingCheckinSettings;
-  /** Of each trip. */
+  /** The legs of each trip. */
   legs: ReadonlyMap<UserTrip, readonly BookedLegUpdate[]>;
 }
 

@@ -226,7 +226,7 @@ function getManageMessage(
     : ManageBookingMessage.AllOtherBookings;
 }
 
-/** Whether money is due, either with or without the payments that are pending. */
+/** Whether money is due now, or will be due once pending payments and refunds are processed. */
 const owesMoney = (booking: Booking): boolean =>
   isBalanceDue(booking) || signOfAmount(booking.breakdown?.authorizedBalanceDue ?? 0) > 0;
 

@@ -32,7 +32,7 @@ export async function fetchTripsInState(
   const isShown = inState && !hasUnsavedFlights(inState);
   const userTrips = isShown ? (await getBookingTrips(inState)).userTrips : [];
   if (userTrips.length > 0) return userTrips;
-  // If the booking has no trip, `retrieveTrips` throws the reason.
+  // If the booking has no trip, `retrieveTrips` throws an error that says why.
   const saved = await retrieveTrips(reference);
   onChangesLost();
   return saved;
@@ -53,7 +53,10 @@ export async function retrieveTrips({
   throw new BookingGone();
 }
 
-/** The saved trips, with changes from other devices. If the session has unsaved changes, the trips of the session's booking. */
+/**
+ * The saved trips, with changes from other devices. If the session has unsaved changes, resolves to the trips of the session's
+ * booking instead.
+ */
 export const fetchLatestTrips = async (reference: BookingReference): Promise<UserTrip[]> =>
   (await hasChangesInState()) ? fetchTripsInState(reference) : retrieveTrips(reference);
 

@@ -22,7 +22,7 @@ export interface FetchBookingsOptions {
   maxBookings?: number;
   /** Lists what is stored, without a request. */
   fromCache?: boolean;
-  /** Bookings that were stored since then are not loaded again. */
+  /** Bookings that were stored after this time are not loaded again. */
   freshSince?: Date;
 }
 
@@ -53,7 +53,7 @@ async function loadBookings(options: FetchBookingsOptions): Promise<RefreshedBoo
     options.isAnonymousUser ? refreshStoredBookings(options) : loadMemberBookings(options),
     getStoredBookings().then(fetchLateFlightStatuses),
   ]);
-  // Some of these bookings may not have been stored before.
+  // The call above covers only the bookings that were stored before the load. `loaded` may contain others.
   if (!options.maxBookings) await fetchLateFlightStatuses(loaded.bookings);
   return loaded;
 }

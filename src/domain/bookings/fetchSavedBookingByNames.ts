@@ -21,7 +21,7 @@ export interface FoundBooking {
 
 /**
  * Reads a saved booking, and leaves the session's booking alone. If there is no booking under the full name, an agent may have
- * corrected the name. So each passenger's last name is tried alone.
+ * corrected the name. So this then tries the last name of each passenger, without a first name.
  */
 export async function fetchSavedBookingByNames(
   lookup: BookingLookup,

@@ -74,7 +74,7 @@ const enterMiddleName = () =>
       }),
   ]);
 
-/** Reads from the saved booking. */
+/** The first passenger's middle name and the checked-in passengers, as the airline has saved them. */
 async function findSaved(recordLocator: string) {
   const { userTrips } = await fetchBookingRetrieve(recordLocator, 'Reed');
   const { booking, journeyKey = '' } = userTrips[0] ?? {};

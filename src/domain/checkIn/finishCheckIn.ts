@@ -84,7 +84,8 @@ export async function finishCheckIn(): Promise<FinishCheckInResult> {
  */
 export async function isFlightGone(checkInBooking: Booking): Promise<boolean> {
   const { journeyKey } = getCheckIn(reduxStore.getState());
-  // The check-in is over, perhaps because the traveller has signed out. Their booking must not be stored on the phone again.
+  // Without a journey key, the check-in is over, perhaps because the traveller has signed out. Their booking must then not be
+  // stored on the phone again.
   if (!journeyKey) return false;
   const saved = await reloadBooking(checkInBooking).catch((failure: unknown) => {
     logFailure(failure);

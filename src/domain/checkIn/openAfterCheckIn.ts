@@ -11,7 +11,7 @@ import {
 import { getLiftStatuses, isPassengerCheckedIn } from './journeyCheckIn';
 import { requireOngoingCheckIn } from './withCheckInBooking';
 
-/** According to the last reading of the booking. */
+/** Sends no request, but uses the booking as it was last read. */
 export function isAnySelectedPassengerCheckedIn(): boolean {
   const { booking, journeyKey = '', selectedPaxKeys } = getCheckIn(reduxStore.getState());
   const statuses = booking ? getLiftStatuses(booking, journeyKey) : {};

@@ -21,7 +21,7 @@ import type {
 
 interface ExtrasOfCheckIn {
   booking: Booking;
-  /** The booking as it was when the check-in began or was last saved. */
+  /** The booking as it was last saved during the check-in, or else as it was when the check-in began. */
   snapshot: BookingSnapshot;
   journeyKey: string;
   selectedPaxKeys: readonly string[];

@@ -21,7 +21,7 @@ export interface PassportForm {
 
 type PassportFormErrors = { [Field in keyof PassportForm]?: TextKey };
 
-/** Passengers with a passport of another country have to check in at the airport. */
+/** The app accepts only passports of these countries. Passengers with another passport have to check in at the airport. */
 export const COUNTRIES_OF_ISSUANCE: readonly string[] = [CountryCode.US, CountryCode.CA];
 
 type Member = Pick<SessionUser, 'firstName' | 'lastName' | 'dateOfBirth' | 'residentCountry'>;

@@ -16,7 +16,7 @@ export interface PersonalInfoForm {
   gender?: Gender;
   dateOfBirth?: Date;
   knownTravellerNumber: string;
-  /** Without its prefix. */
+  /** Without the prefix "CAN". */
   canadianKnownTravellerNumber: string;
 }
 
@@ -53,8 +53,8 @@ export function getInitialPersonalInfoForm(known: InitialPersonalInfoFacts): Per
 }
 
 /**
- * Compares the dates of birth too, because a parent and a child may have the same name. Before the first step, the booking may
- * not contain the passenger's date. Then the name is enough.
+ * Compares the dates of birth too, because a parent and a child may have the same name. Before the first step, the booking may not
+ * contain the passenger's date of birth. Then the name is enough.
  */
 export const isSamePerson = (passenger: CheckInPassenger, member: Person | undefined) =>
   passenger.firstName === member?.firstName &&

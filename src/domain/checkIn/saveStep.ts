@@ -7,8 +7,8 @@ import { changeAndRead, withCheckInBooking } from './withCheckInBooking';
 export type ListChanges = (booking: Booking) => (() => Promise<unknown>)[];
 
 /**
- * Applies what was entered on a step to the session's booking, unless that already contains it. The booking is saved at the end
- * of the check-in. Throws `UnsavedChangesLost` if what was entered on earlier steps is lost.
+ * Applies what was entered on a step to the session's booking. Sends nothing if the booking already contains it. The booking is
+ * saved at the end of the check-in. Throws `UnsavedChangesLost` if what was entered on earlier steps is lost.
  */
 export async function saveStep(listChanges: ListChanges): Promise<void> {
   const { booking: known } = getCheckIn(reduxStore.getState());

@@ -100,7 +100,7 @@ async function waitForSeats(
   }
 }
 
-/** Also true for standby passengers and some staff fares, which get no seat in advance. */
+/** Whether all passengers have a seat. Also true on standby and on some staff fares, for which no seat is assigned in advance. */
 function areAllSeated(booking: Booking, journeyKey: string): boolean {
   const journey = findJourney(booking, journeyKey);
   if (!journey) return false;

@@ -71,7 +71,8 @@ async function removeSeats(booking: Booking, passengerKeys: readonly string[]): 
     records,
     isChangeFlightFlow: false,
   });
-  // The airline refuses the sale if another passenger has the saved seat by now. The passenger then keeps the new seat.
+  // The sale returns passengers to their saved seats. The airline refuses it if another passenger has one of these seats by now.
+  // The passengers then keep their new seats.
   if (failure && !(failure instanceof GraphRefusal)) throw failure;
 }
 

@@ -49,7 +49,7 @@ const select = (...passengerKeys: string[]) =>
 
 const readMiddleName = (paxIndex: number) => getStepData(getStep(paxIndex)).passenger.middleName;
 
-/** What the step does when the traveller enters a middle name and goes on. */
+/** Does what the step does when the traveller enters a middle name and goes on. */
 async function enter(paxIndex: number, middleName: string) {
   const { passenger } = getStepData(getStep(paxIndex));
   const form = { ...getPersonalInfo(passenger), middleName };

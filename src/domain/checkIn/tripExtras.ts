@@ -96,12 +96,12 @@ async function fetchJourneyFacts(booking: Booking, journey: BookingJourney) {
 const canChooseSeats = async ({ trip, status }: FetchedJourneyFacts) =>
   shouldAssignSeats(trip.journey) && areSeatsAvailableAsync(trip.utcDeparture, status);
 
-/** Needs the session's booking. */
+/** Call this in a step, because the request is about the session's booking. */
 const canAddBags = async ({ trip, status, ssrInfo, rules }: FetchedJourneyFacts) =>
   areBagsSoldByBrevan(rules) &&
   areBagsSsrsAvailableAsync(ssrInfo, trip.journeyKey, status, trip.booking.recordLocator);
 
-/** On a journey with a partner airline, it may be only the partner who sells bags. */
+/** On a journey with a partner airline, perhaps only the partner sells bags. */
 export function areBagsSoldByBrevan(rules: JourneyRules | undefined): boolean {
   const firstCarrier = findFirstCarrier(rules);
   if (!rules || !firstCarrier) return true;

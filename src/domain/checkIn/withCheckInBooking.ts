@@ -46,8 +46,8 @@ export async function withCheckInBooking<Result>(
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
     const { booking } = failure;
     const saved = getSavedBooking(booking.recordLocator) ?? booking;
-    // If the session's booking has unsaved changes, the change in doubt has taken effect. Any other event would have left nothing
-    // unsaved.
+    // An earlier change of this check-in may have taken effect although its request failed. The session's booking then has unsaved
+    // changes. Any other event would have left nothing unsaved.
     const isOwnChange = checkIn.isChangeInDoubt && !isSameExceptPayments(booking, saved);
     if (!isOwnChange) reduxStore.dispatch(checkInSaved(saved));
     reduxStore.dispatch(checkInBookingRead(booking));
@@ -59,7 +59,7 @@ export async function withCheckInBooking<Result>(
 export interface ChangedBooking {
   /** The session's booking after the change. The caller continues with it. */
   booking: Booking;
-  /** Part of the change may have taken effect nevertheless, as `booking` shows. */
+  /** Set if the change has failed. Part of it may have taken effect nevertheless, as `booking` shows. */
   failure?: unknown;
 }
 
@@ -70,7 +70,7 @@ export async function changeAndRead(change: () => Promise<unknown>): Promise<Cha
     (failure: unknown) => ({ failure }),
   );
   const booking = await fetchCheckInBooking();
-  // The change may still take effect later.
+  // A failed change may still take effect later.
   if ('failure' in outcome) reduxStore.dispatch(checkInChangeInDoubt());
   return { booking, ...outcome };
 }
@@ -105,8 +105,8 @@ export function hasUnsavedCheckInChanges(): boolean {
 }
 
 /**
- * Whether the traveller would lose anything by leaving. Also true if the session's booking has already lost entries, because they
- * would still fill the steps.
+ * Whether the traveller would lose anything by leaving. Also true if the session's booking has already lost entries, because the
+ * app still has them and fills the steps with them.
  */
 export const isExitConfirmationNeeded = (): boolean =>
   hasUnsavedCheckInChanges() || hasUnsavedSteps(getCheckIn(reduxStore.getState()));
