@@ -12,5 +12,5 @@ export const secondsAgo = (seconds: number): number => clock.now().getTime() - s
 
 export const minutesAgo = (minutes: number): number => secondsAgo(minutes * 60);
 
-/** This time of day, `days` days ago on the device's calendar. */
+/** The same time of day, `days` days ago on the device's calendar. */
 export const daysAgo = (days: number): number => addDaysToDate(clock.now(), -days).getTime();

@@ -25,7 +25,7 @@ export class CacheSessionBookingInfo extends storedClass(sessionBookingInfo, {
   }
 }
 
-/** The last flight-status search of each type. */
+/** The traveller's last flight-status search by route, and the last one by flight number. */
 export class CacheFlightSearchQuery extends storedClass(flightSearchQuery, {
   primaryKey: 'type',
 }) {

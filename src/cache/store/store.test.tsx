@@ -79,7 +79,7 @@ test('a failed write changes nothing, and objects that it has deleted are still 
 
 test('a record that lacks a required field is rejected, at any depth', async () => {
   const { cache } = await openCache();
-  // Like a response whose format has not been checked.
+  // Like a response that no schema has checked.
   const passengers = JSON.parse('[{ "travelDocuments": [{ "name": {} }] }]');
   const written = storeBooking(cache.beginLoad(), { passengers });
   await expect(written).rejects.toThrow('A PassengerTravelDocument lacks its documentTypeCode');

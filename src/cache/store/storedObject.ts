@@ -64,7 +64,7 @@ export function makeObject(className: ClassName, values: unknown): object {
   return __DEV__ ? freezeDeeply(object) : object;
 }
 
-/** All readers share an object. During development it is frozen, so that code that tries to change it fails. */
+/** All readers share the same object. During development, it is frozen, so that code that tries to change it fails. */
 function freezeDeeply<Value extends object>(value: Value): Value {
   for (const nested of Object.values(value)) {
     if (typeof nested === 'object' && nested !== null) freezeDeeply(nested);

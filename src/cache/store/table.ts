@@ -2,7 +2,7 @@ import type { ClassName, Key } from './storedObject';
 
 export interface Entry {
   readonly object: object;
-  /** Orders the objects in the file. An object keeps its position when it is written again. */
+  /** The object's place in the file. A new object gets the next number, and keeps it when it is written again. */
   readonly position: number;
   /** The number that `nextMoment` gave to the write or load that stored the object. 0 if the object was read from the file. */
   readonly moment: number;
@@ -34,8 +34,8 @@ function listObjects(entries: Table['entries']): readonly object[] {
 }
 
 /**
- * A copy of a table that one write changes. Entries that are newer than the write's `moment` stay as they are. The write may
- * store a late response, and the traveller may have signed out, deleted the booking or loaded it again since the request.
+ * A copy of a table that one write changes. Entries that are newer than the write's `moment` stay as they are, because the write
+ * may store a late response. Since its request, the traveller may have signed out, deleted the booking or loaded it again.
  */
 export class TableDraft {
   private readonly entries: Map<Key, Entry>;

@@ -32,7 +32,8 @@ import { change } from '../common/requests';
 
 /**
  * Moves and cancels flights of the session's booking, without saving it, and resolves to the changed booking. Each attempt first
- * retrieves the saved booking. This drops an earlier attempt, which may have taken effect although its response was lost.
+ * retrieves the saved booking. This removes the changes of an earlier attempt, which may have taken effect although its response
+ * was lost.
  */
 export async function changeFlights(
   known: Booking,
@@ -70,7 +71,7 @@ export async function requireValidFlightChange(booking: Booking): Promise<void> 
   if (isSavedExceptBilling(booking) || hasUnreportedTransfer(booking)) return;
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
   const fetchRules = () => fetchRulesIfPossible(booking.recordLocator);
-  // If the first request fails, send another one. Otherwise, a lost response would leave the terms unchecked.
+  // If the first request fails, send another one. Otherwise, a single lost response would skip this check.
   const businessRules =
     isDisrupted === false ? ((await fetchRules()) ?? (await fetchRules())) : undefined;
   if (isAnyJourneyDisrupted(businessRules) || (await isNewFlightCancelled(booking))) {

@@ -43,7 +43,9 @@ export function getDirection(
   return journeyKey === wayOut?.journeyKey ? FlightDirection.Outbound : FlightDirection.Inbound;
 }
 
-/** Only the last flight is shown as the return. One in between is shown as outbound, although it is inbound for the airline. */
+/**
+ * Only the last flight is shown as the return. A flight in between is shown as outbound, although it is inbound for the airline.
+ */
 export function isReturnFlight(
   { journeyKey }: ChangeFlightCardModel,
   modifications: readonly FlightModification[],

@@ -15,7 +15,7 @@ export async function addOperatingCarriers(
   const legs = flights.flatMap(({ availableJourney }) =>
     availableJourney.segments.flatMap(segment => segment.legs),
   );
-  // Many connections begin or end with the same flight.
+  // Many connections begin or end with the same flight, so request each leg only once.
   const distinctLegs = new Map(legs.map(leg => [serializeLegQuery(leg), leg]));
   const carriers = new Map<string, string | undefined>();
   let isAwaited = true;

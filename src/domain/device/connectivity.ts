@@ -5,7 +5,7 @@ import { waitForNetworkMatching } from '@/platform/waitForNetworkMatching';
 
 import { usePrevious } from '../common/usePrevious';
 
-/** Waits until it is known whether there is a network. Right after launch, it is not. */
+/** Waits until it is known whether there is a network. Right after launch, this is unknown. */
 export const waitForNetworkState = () => waitForNetworkMatching(isKnown);
 
 export function useConnectivity() {

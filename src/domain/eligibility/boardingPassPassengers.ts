@@ -46,7 +46,7 @@ export const getBrevanBusinessRulesBoardingPassPassengers = (
 ): BoardingPassPassengers =>
   groupPassengers(
     booked,
-    // Here, a Basic fare is no longer restricted after a move to another cabin.
+    // On these screens, the restrictions of a Basic fare end after a move to another cabin.
     isOnBasicFare(booked.journey) && !booked.businessRules?.result.accessRules.showUpgradeDowngrade,
     passengerKeys,
   );
@@ -58,7 +58,8 @@ export const getBrevanBusinessRulesBoardingPassPassengers = (
 export function findPassengersWithPass(booked: BookedJourney): BookingPassenger[] {
   const { booking, journey, businessRules } = booked;
   const identifier = getJourneyProductIdentifier(booking, journey, businessRules);
-  // Here, a discounted Basic fare is not restricted. After a move to another cabin, a Basic fare usually still is.
+  // On this screen, a discounted Basic fare has no restrictions. After a move to another cabin, a Basic fare usually still has
+  // them.
   const isBasicFareRestricted = isOnBasicFare(journey) && identifier === BrevanProductClasses.Basic;
   return groupPassengers(booked, isBasicFareRestricted).boardingPassAvailablePassengers;
 }

@@ -80,7 +80,7 @@ const INACTIVE: readonly (FlightStatus | undefined)[] = [
   FlightStatus.OtherAirline,
 ];
 
-/** Whether the traveller can still take the flight, and with this airline. */
+/** False for a flight that is cancelled or over, or that another airline operates. */
 export const isTripActive = (status: FlightStatus | undefined) => !INACTIVE.includes(status);
 
 /** On a Basic fare, an unpaid carry-on bag can be the reason why the app shows no boarding pass. */

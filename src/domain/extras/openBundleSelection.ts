@@ -24,11 +24,11 @@ async function removeBags(expectedBooking: Booking, toRemove: readonly string[])
     synchronizeWithServerAsync({ toAdd: [], toRemove }),
   );
   if (!failure) return booking;
-  await loadTripExtras(); // some of the bags may be removed
+  await loadTripExtras(); // some of the bags may already be removed
   throw failure;
 }
 
-/** Returns to the page from which the bundles were opened. It shows whether they were added or removed. */
+/** Returns to the page from which the bundles were opened. That page then shows whether bundles were added or removed. */
 export async function returnFromBundles(bundles?: 'added' | 'removed'): Promise<void> {
   await loadTripExtras();
   openScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0, bundles });

@@ -12,7 +12,7 @@ import type { Timestamped } from './flightInformation';
 
 export type FeedFlight = FlightInformationItem & Timestamped;
 
-/** The live feed's latest entry for the flight of a segment, or of one of its legs. */
+/** The live feed's latest entry for a segment, or for one of its legs. */
 export function findFlight(
   feeds: readonly (FlightInformation & Timestamped)[],
   segment: Pick<BookingSegment, 'identifier' | 'externalIdentifier'>,
@@ -26,7 +26,10 @@ export function findFlight(
   return found.sort((one, other) => other.receivedAt - one.receivedAt)[0];
 }
 
-/** A flight that was moved past midnight has the same number and day as the next day's flight. So the departure times decide. */
+/**
+ * A flight that was moved past midnight has the same number and day as the next day's flight. So the entry with the nearest
+ * departure time counts.
+ */
 const chooseNearest = (flights: readonly FlightInformationItem[] | undefined, departure?: string) =>
   flights?.reduce((nearest, flight) =>
     getDifferenceMs(departure, nearest.scheduledDepartureTime) <

@@ -11,7 +11,7 @@ import type { Journey, TripInfoByLeg } from '@/model/records';
 import { readGraph } from '../common/requests';
 import type { FlightSearch } from '../device/flightSearches';
 
-/** More than there are in a day between any two stations. */
+/** The most journeys to request. There are fewer than this in a day between any two stations. */
 const ALL_JOURNEYS = 100;
 
 /** The airline's journeys on a date, between two stations or with a flight number. */

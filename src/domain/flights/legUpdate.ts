@@ -39,9 +39,8 @@ export interface LegInBooking {
 }
 
 /**
- * Decides which source counts: the live feed, then the reservation system for what the feed lacks. A newer booking can overrule the
- * status from both. If the data of a source is outdated, only its gate is used. Otherwise, an old delay might be shown with a new
- * status.
+ * Combines the sources: the live feed counts first, and the reservation system fills in what the feed lacks. A newer booking can
+ * overrule the status. From an outdated source, only the gate is used. Otherwise, an old delay might be shown with a new status.
  */
 export function resolveLegUpdate(
   flight: FeedFlight | undefined,
@@ -138,14 +137,17 @@ function applyBookedStatus(
   return isTakenBack && retrievedAt - update.receivedAt >= FRESH_MS ? booked : update;
 }
 
-/** With these, it is unknown whether and when the leg will leave. */
+/** With these statuses, it is unknown whether and when the leg will leave. */
 const UNCLEAR_STATUSES: readonly (string | undefined)[] = [
   LegStatus.BlockAllActivities,
   LegStatus.Mishap,
   LegStatus.Suspended,
 ];
 
-/** Converts an update to the statuses of the feed. As in the feed, a late flight also becomes "Departed" and then "Arrived". */
+/**
+ * Converts an update of the reservation system to the format of the live feed. In both, a late flight is "Delayed" at first, but
+ * later "Departed" and "Arrived".
+ */
 function convertToFeedFormat({
   legKey,
   equipmentType,

@@ -57,8 +57,8 @@ export const listLegs = ({ booking, connectedJourneys }: Trip): BookedLeg[] =>
     });
 
 /**
- * The latest updates for the legs of a trip. Requests an update if the stored one is older than a minute, or from before the
- * booking was retrieved or the timetable changed. Does not request the live feed if `withFeed` is false.
+ * The latest updates for the legs of a trip. Requests an update if the stored one is older than a minute, or if the booking was
+ * retrieved or the timetable has changed since. Does not request the live feed if `withFeed` is false.
  */
 export async function fetchTripUpdates(trip: Trip, withFeed?: boolean): Promise<BookedLegUpdate[]> {
   const known = await getStoredTripUpdates(trip);
@@ -89,8 +89,8 @@ export async function fetchLegUpdate(leg: TrackedLeg, withFeed = true): Promise<
     withFeed ? fetchFeedFlight(leg) : findStoredFlight(leg),
     Promise.allSettled([fetchLegOperationIfOutdated(leg)]),
   ]);
-  // Undefined if the request fails, or for another airline's leg. While the reservation system is down, it may respond as for
-  // such a leg.
+  // Undefined if the request fails, or for another airline's leg. While the reservation system is down, it may respond as if the
+  // leg were another airline's.
   const received = outcome.status === 'fulfilled' ? outcome.value : undefined;
   const { retrievedAt = 0 } = leg.booked ?? {};
   const isFeedSilent = withFeed && flight !== undefined && flight.receivedAt < retrievedAt;

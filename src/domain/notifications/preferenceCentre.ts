@@ -20,8 +20,9 @@ const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
   change(endpoints.updateDeviceNotifications, { deviceRegisterId: device, activeFlag });
 
 /**
- * Subscribes the device to notifications about a booking. Retries once, because the app does not try it again later. If the device
- * could not be registered at the first launch, registers it first, because the airline refuses subscriptions of unknown devices.
+ * Subscribes the device to notifications about a booking. First registers the device if that has failed at the first launch,
+ * because the airline refuses subscriptions of unknown devices. Retries the subscription once, because the app does not try it
+ * again later.
  */
 export async function updateDeviceBookingPreference(
   device: string,

@@ -35,7 +35,10 @@ export const setNotificationAsRead = (notification: Notification) =>
 export const setNotificationAsProcessed = (notification: Notification) =>
   mark(notification, { isPendingAction: false });
 
-/** The caller's copy may be outdated. So other marks stay as they are stored, and a deleted notification is not restored. */
+/**
+ * The caller's copy may be outdated. So this changes only the given marks of the stored notification, and does not restore a
+ * deleted one.
+ */
 const mark = ({ id }: Notification, marks: Partial<Notification>) =>
   Cache.write(transaction => {
     const stored = transaction.find('CacheNotification', id);

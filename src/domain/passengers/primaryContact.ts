@@ -6,10 +6,10 @@ import { change, read } from '../common/requests';
 export const getPrimaryContact = () =>
   read(primaryContactEndpoints.getBookingPrimaryContact, undefined);
 
-/** Deletes the fields that the new contact lacks. */
+/** Fields that `contact` lacks are deleted. */
 export const replaceBookingPrimaryContactAsync = (contact: PrimaryContactBody) =>
   change(primaryContactEndpoints.putBookingPrimaryContact, contact);
 
-/** Keeps the fields that are not given. */
+/** Fields that `contact` lacks stay as they are. */
 export const updateBookingPrimaryContactAsync = (contact: PrimaryContactBody) =>
   change(primaryContactEndpoints.patchBookingPrimaryContact, contact);

@@ -21,15 +21,15 @@ export async function changeSeats(...[known, change]: Parameters<typeof changeEx
 }
 
 /**
- * Whether two readings of a booking differ in nothing but seats and their price. If this is true for the booking of an
+ * Whether two versions of a booking are the same except for seats and their price. If this is true for the booking of an
  * `UnsavedChangesLost`, the difference may be the traveller's own sale, whose response was lost.
  */
 export const isSameExceptSeats = (booking: Booking, known: Booking): boolean =>
   hasSameContents(omitSeats(booking), omitSeats(known));
 
 /**
- * Moves all passengers to the seats that are selected in `records`, at the right price. Call this in a step. Resolves to the
- * session's booking afterwards.
+ * Moves all passengers to the seats that are selected in `records`, at the right price. Call this in a step of
+ * `withExpectedBooking`. Resolves to the session's booking afterwards.
  */
 export async function assignSelectedSeats(
   inState: Booking,

@@ -56,7 +56,7 @@ async function changeEverySeat(
 /** Sets other prices for fees of the session's booking. */
 export const overrideFees = (fees: FeeOverrides) => change(bookingEndpoints.putBookingFees, fees);
 
-/** The airline's seat manager assigns a seat to all passengers who have none, and saves the booking by itself. */
+/** The airline's seat manager assigns a seat to all passengers who have none. With `commitBooking`, it also saves the booking. */
 export const assignSeatsByUsher = (request: SeatAssignPaxByPNRRequest) =>
   change(seatManagerEndpoints.seatAssignPaxByPNR, request);
 

@@ -34,7 +34,7 @@ export async function sellSeats(sale: SeatSale): Promise<SoldSeats> {
   try {
     return await sellOnce(sale);
   } catch (failure) {
-    // Another device has saved the booking first, and the session now has that version.
+    // Another device may have saved the booking first. The session then has that version, so sell the seats once more.
     const isOnlySaleLost =
       failure instanceof UnsavedChangesLost && isSameExceptSeats(failure.booking, sale.booking);
     if (!isOnlySaleLost) throw failure;
@@ -69,8 +69,8 @@ async function assignOrRestoreSeats(inState: Booking, sale: SeatSale): Promise<B
   try {
     return await assignSelectedSeats(inState, records);
   } catch (failure) {
-    // Passengers who have lost their seat get it back. All other passengers keep the seat that they have now, unless it is one of
-    // the lost ones.
+    // Passengers who have lost their seat get it back. All other passengers keep the seat that they have now, unless it is the lost
+    // seat of another passenger.
     const restoreLostSeats = (left: Booking) =>
       assignSelectedSeats(left, restoreEarlierSeats(left, openedRecords, 'inStateUnitKey'));
     // If this fails too, `restoreOpenedSeats` restores the seats later.

@@ -13,7 +13,7 @@ interface CardKind<Card extends TripCard> {
   buildInitialCard: (trip: UserTrip, airports: readonly Airport[]) => Card | Promise<Card>;
   /** Called when a card returns to its former content. Adds the updates that the phone has received since. */
   updateCardFromCache?: (former: Card) => Card | Promise<Card>;
-  /** Loads the rest, and calls `show` whenever a part of it has arrived. */
+  /** Loads the rest of the card, and calls `show` whenever a part of it has arrived. */
   completeCard: (
     trip: UserTrip,
     airports: readonly Airport[],
@@ -26,7 +26,7 @@ interface CardKind<Card extends TripCard> {
 
 interface CardLoad {
   loadTripInfo: TripInfoLoader;
-  /** False once its results must no longer be shown. */
+  /** False once the results of this load must no longer be shown. */
   isCurrent: () => boolean;
 }
 
@@ -112,8 +112,9 @@ export function createCardList<Card extends TripCard>({
     redraw: () => show(getCards().map(card => ({ ...card }))),
 
     /**
-     * Loads all cards again. While `findTrips` is still searching, it can already pass some trips to `list`, whose cards are loaded
-     * first. Only the latest load shows its results. If it fails, the cards return to their former content.
+     * Loads all cards again. While `findTrips` is still searching, it can pass the trips that it has found so far to `list`, so
+     * that their cards already appear. Only the latest load shows its results. If it fails, the cards return to their former
+     * content.
      */
     async load(
       findTrips: (

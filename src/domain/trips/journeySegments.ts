@@ -65,7 +65,7 @@ function getJourneyInfoSegment(segment: BookingSegment): JourneyInfoSegment {
 
 /**
  * The airline's rule for what the traveller can do with a journey. The rules are listed in the order of the journeys. A journey
- * with only another carrier's flights has no rule of its own, and uses that of the journey to which it connects.
+ * with only another carrier's flights has no rule of its own. The rule of the journey to which it connects applies to it, too.
  */
 export function getBusinessRule(
   { journeys }: Booking,

@@ -9,7 +9,7 @@ export interface TripCard {
 }
 
 export type ShownCard<Card> = Card & {
-  /** The card before it was loaded again, in case that fails. */
+  /** The card as it was before it was loaded again. If that load fails, this card is shown again. */
   former?: Card;
 };
 

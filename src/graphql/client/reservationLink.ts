@@ -31,7 +31,7 @@ const RESENDS = { afterNewToken: 1, afterServerFailure: 1, afterNewClientToken: 
 
 const pendingReads = new Map<string, Promise<ApolloLink.Result>>();
 
-/** Sends every operation to the gateway, with the same rules for retries as REST requests. */
+/** Sends every operation to the airline's gateway, with the same rules for retries as REST requests. */
 export const reservationLink = new ApolloLink(operation =>
   defer(async () => {
     if (operation.operationType !== 'query') {

@@ -31,7 +31,7 @@ export function getUserAddressFormattedPostalCode(
   return isCanadian ? postalCode.replace(/^(\S{3})(\S+)$/, '$1 $2') : postalCode;
 }
 
-/** Postal codes are sent without spaces. */
+/** When a member edits their address, the postal code is sent without spaces. */
 export const getUserAddressDeformattedPostalCode = removeWhitepaces;
 
 const ENTERED_FIELDS = [

@@ -5,7 +5,7 @@ import type { BagKind, ChoosableBags } from './bagChoice';
 
 const CODE = BagBundleFeeCode.BasicBundle;
 
-/** A passenger can have at most one. */
+/** A passenger can have at most one carry-on bag. */
 export const CARRY_ON_BAG: BagKind = {
   codes: [CODE],
   count({ ancillarySelections, carryOnBagCount, isBasicPlusBundlePurchased }) {

@@ -38,7 +38,7 @@ function getCapacity({ isCompact, layers }: SymbolShape): { bitCount: number; wo
   return { bitCount, wordSize };
 }
 
-/** The recommended minimum. All space that the text leaves is filled with more check words. */
+/** The recommended minimum of check words. More of them fill the space that the text leaves. */
 const getMinCheckWords = (wordCount: number) => 0.23 * wordCount + 3;
 
 /**

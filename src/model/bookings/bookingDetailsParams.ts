@@ -1,7 +1,7 @@
 import { EMERGENCY_TYPE_CODE } from '../codes/contacts';
 import type { Booking } from '../records/booking';
 
-/** The parameters of the booking details screen. With each new object, the screen loads the booking again. */
+/** The parameters of the booking details screen. Whenever the screen gets a new object, it loads the booking again. */
 export interface BookingDetailsParams {
   isBookingAlreadyInState: boolean;
   isDeclinedPaymentLimitReached: boolean;

@@ -7,7 +7,7 @@ import type { BusinessRulesByRecordLocator, UpcomingFlight } from '../records/bu
 
 /**
  * The upcoming flight of a journey, found by its sell key. If none matches, this returns a flight from the same station that
- * belongs to no other journey. The airline does not list flown journeys.
+ * belongs to no other journey. Flown journeys have none.
  */
 export function getBrevanBusinessRulesJourneyByJourneyKeyAsync(
   businessRules: BusinessRulesByRecordLocator | undefined,
@@ -51,9 +51,9 @@ export function isStaffTravelBooking(businessRules: Rules): boolean {
 }
 
 /**
- * The first and the last day that a journey can be moved to. This is the coming year. After a disruption, it is the period that
- * the airline offers, unless the traveller may still choose any day. All days, including `today`, are in the local time of the
- * departure station. The outbound journey has index 0, the return 1.
+ * The first and the last day to which a journey can be moved. Normally, these are today and the same day next year. After a
+ * disruption, the airline may limit the traveller to another period. All days, including `today`, are in the local time of the
+ * departure station. `journeyIndex` is 0 for the outbound journey, and 1 for the return.
  */
 export function getChangeFlightDates(
   businessRules: BusinessRulesByRecordLocator | undefined,

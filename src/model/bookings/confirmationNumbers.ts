@@ -20,7 +20,7 @@ function getConfirmationNumberForCarrierCode(
   return isBrevanCarrierCode(carrierCode) ? booking.recordLocator : locators[0]?.recordCode;
 }
 
-/** One for each carrier of a journey, and always the airline's own. */
+/** The confirmation number at each carrier of a journey. The airline's own is always included. */
 export function getConfirmationNumber(
   journey: BookingJourney,
   booking: Booking,
@@ -33,7 +33,7 @@ export function getConfirmationNumber(
   return listConfirmationNumbers([...carrierCodes, BrevanCarrierCode.QB], booking, localize);
 }
 
-/** One for the first carrier of each journey. */
+/** The confirmation number at the first carrier of each journey. */
 export function getConfirmationNumberForConnectedJourneys(
   journeys: readonly BookingJourney[],
   booking: Booking,

@@ -30,10 +30,7 @@ export interface JourneyListItemLeg {
   legKey?: string;
   /** An `EquipmentType`. */
   equipmentType?: string;
-  /**
-   * Null if the status is unknown, so that none is shown. If undefined, the latest update of the flight decides, or else the
-   * status of the journey.
-   */
+  /** If null, no status is shown. If undefined, the latest update of the flight decides, or else the status of the journey. */
   flightStatus?: FlightStatus | null;
 }
 

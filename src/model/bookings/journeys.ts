@@ -9,7 +9,7 @@ export const findJourney = ({ journeys }: Booking, journeyKey: string) =>
 
 /**
  * Finds a known journey in a newer or older version of its booking. If the timetable has changed, the journey may have a new key.
- * In that case, one common flight is enough.
+ * In that case, one common flight is enough to recognize it.
  */
 export function findSameJourney(
   booking: Booking,

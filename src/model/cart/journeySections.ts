@@ -69,7 +69,7 @@ function addInfantFees(booking: Booking): Booking {
   const passengers = booking.passengers.map(passenger => {
     const infantFees = (passenger.infant?.fees ?? []).map(fee => ({
       ...fee,
-      // Infant fees have no key.
+      // Infant fees have no key, so this builds one.
       passengerFeeKey: [passenger.passengerKey, fee.code, fee.flightReference].join('|'),
     }));
     return { ...passenger, fees: [...passenger.fees, ...infantFees] };

@@ -19,7 +19,8 @@ function withSeatDifferences(
   committed: BookingPassenger,
 ): BookingPassenger {
   if (!passenger.fees.some(isNewSeat)) return passenger;
-  // If the airline has already removed the paid seat, the new one is compared with it later, like any other fee.
+  // Leaves out flights from which the airline has already removed the paid seat. The new seat is compared with it later, like any
+  // other fee.
   const paidSeatFlights = passenger.fees.filter(isPaidSeat).map(fee => fee.flightReference);
   const paidSeats = new Map(
     committed.fees
@@ -29,7 +30,7 @@ function withSeatDifferences(
   const fees = passenger.fees.map(fee => {
     const paidSeat = isNewSeat(fee) && paidSeats.get(fee.flightReference);
     if (!paidSeat) return fee;
-    paidSeats.delete(fee.flightReference); // it is deducted from one seat only
+    paidSeats.delete(fee.flightReference); // deduct it from one new seat only
     return {
       ...fee,
       serviceCharges: [...getServiceChargesDelta(fee.serviceCharges, paidSeat.serviceCharges)],

@@ -5,8 +5,8 @@ import { getFeePrice } from './chargeItems';
 
 /**
  * A saved booking without its unpaid fees. The booking does not show which fees are unpaid, so this assumes that the last ones are.
- * Beginning with the last fee, it removes each fee that is not higher than the balance that is still unexplained. If the removed
- * fees do not add up to the balance due, it returns the booking unchanged.
+ * Beginning with the last fee, it removes each fee that fits into what is left of the balance due. If the removed fees do not add
+ * up to the balance due, it returns the booking unchanged.
  */
 export function omitUnpaidFees(booking: Booking): Booking {
   let due = getBalanceDue(booking);

@@ -76,7 +76,7 @@ export function createAvailableFlight(
     lowestClassicFare: getLowestFare(BrevanClassic, forSale),
     lowestReserveFare,
     classicFares: fares.filter(({ fareCategory }) => fareCategory === BrevanClassic),
-    // A free move does not include a better cabin.
+    // The traveller may not be allowed to move to this cabin, for example if they pay no fare difference.
     reserveFares: lowestReserveFare.isUnavailable
       ? []
       : fares.filter(({ fareCategory }) => fareCategory === BrevanReserve),

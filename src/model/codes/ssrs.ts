@@ -2,7 +2,7 @@ export const PET_SSR_CODE = 'PETC';
 export const UNACOMPANIED_MINOR_SSR_CODE = 'UMNR';
 export const CARRY_ON_BAG_SSR_CODE = 'CABG';
 
-/** A passenger with one of these cannot choose a seat in the app. The airline assigns it. */
+/** A passenger with one of these services cannot choose a seat in the app, because the airline assigns it. */
 export const SEAT_RESTRICTED_SSRS: readonly string[] = [
   'ATTD',
   'BLND',
@@ -27,12 +27,12 @@ export const SEAT_RESTRICTED_SSRS: readonly string[] = [
   'CAPO',
 ];
 
-/** A passenger with one of these cannot sit in an exit row. */
+/** A passenger with one of these services cannot sit in an exit row. */
 export const SEAT_RESTRICTED_SSRS_EXIT_ROW: readonly string[] = ['INF', 'LANG', 'CAPO'];
 
 /**
- * The flights of a booking with one of these cannot be changed in the app. Exceptions are staff travel, and flights that were
- * bought with points or a pass.
+ * The flights of a booking with one of these services cannot be changed in the app. Exceptions are staff travel, and flights that
+ * were bought with points or a pass.
  */
 export const CHANGE_FLIGHT_DISABLED_SSRS: readonly string[] = [
   'ATTD',

@@ -30,7 +30,7 @@ export enum StaffTravelProductClasses {
   BrevanClassicBusinessConfirmed = 'S0',
 }
 
-/** The fares of flights from a pass that a member has bought. */
+/** The fares of flights that are paid with a flight pass, which a member has bought in advance. */
 export const PASS_FARES: readonly string[] = ['PI', 'PL', 'PF'];
 
 const Staff = StaffTravelProductClasses;
@@ -53,7 +53,7 @@ export const STAFF_FARES: readonly string[] = [
   Staff.StaffTravelLeisureConfirmedY,
 ];
 
-/** The staff fares with a confirmed seat. Their flights can be changed in the app. */
+/** The staff fares with a confirmed seat. Among the flights with a staff fare, only these can be changed in the app. */
 export const CONFIRMED_STAFF_FARES: readonly string[] = [
   Staff.BusinessConfirmed,
   Staff.BrevanClassicExecutiveConfirmed,

@@ -14,7 +14,7 @@ export function getLocale(): Locale {
 }
 
 function chooseLocale(setting: string): Locale {
-  // Only the first part is the language. Further on, "fr" is a region or a Friday: "en_CA@rg=frzzzz", "en_CA_u_fw_fri".
+  // Only the first part is the language. In later parts, "fr" can stand for France or Friday: "en_CA@rg=frzzzz", "en_CA_u_fw_fri".
   const [language] = setting.toLowerCase().split(/[^a-z]/);
   if (language === LanguageCode.FR) return Locales.FrenchCA;
   return setting.includes('en-US') ? Locales.EnglishUS : Locales.EnglishCA;

@@ -20,7 +20,10 @@ export type SegmentCarriers = Pick<
   'segmentType' | 'identifier' | 'externalIdentifier' | 'legs'
 >;
 
-/** A partner's flight under the airline's code only counts as operated by the airline if `prefersMarketingCarrier` is set. */
+/**
+ * Whether the airline operates the flight. With `prefersMarketingCarrier`, a partner's flight that is sold under the airline's code
+ * counts, too.
+ */
 export function isOperatedByBrevan(
   segment: SegmentCarriers | undefined,
   prefersMarketingCarrier = false,

@@ -70,7 +70,10 @@ interface LegStatuses {
   arrivalStatus?: FlightStatus;
 }
 
-/** The status of a journey, from its first and last leg. Undefined if it can only be found from the legs' times. */
+/**
+ * The status of a journey, from the statuses of its first and last leg. Undefined if these are not enough, so that the legs' times
+ * have to decide.
+ */
 export function getRadarFlightStatus(
   firstLeg: LegStatuses | undefined,
   lastLeg: LegStatuses | undefined,

@@ -29,8 +29,8 @@ const flight = object({
 });
 
 /**
- * The live feed, as parsed by `xmlToJSON`. Without flights its channel is empty, and is parsed as an empty text. Other XML, such
- * as the login page of a hotspot, is rejected.
+ * The live feed, as parsed by `xmlToJSON`. If the feed has no flights, its channel is parsed as an empty text. Other XML, such as
+ * the login page of a hotspot, is rejected.
  */
 export const flightInformationSchema = object({
   rss: either(emptyText, sparse({ channel: either(emptyText, sparse({ item: list(flight) })) })),

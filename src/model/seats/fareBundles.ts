@@ -52,7 +52,7 @@ const BUNDLES: readonly { codes: readonly string[]; types: BundleTypes }[] = [
   },
 ];
 
-/** By bundle code, on any fare. */
+/** The bundles that are sold at check-in, by bundle code. The fare does not matter. */
 const CHECK_IN_BUNDLES: BundleTypes = {
   [BASIC_PLUS_CHECKIN_BINDLE_CODE]: FareBundleType.BasicPlusCheckinBindle,
   [STANDARD_STARTER_CHECKIN_BINDLE_CODE]: FareBundleType.StandardStarterCheckinBindle,

@@ -26,7 +26,7 @@ export const listSeats = (seatMap: SeatMap | undefined): SeatMapUnit[] =>
 export const isSeat = ({ type }: SeatMapUnit): boolean =>
   type === UnitType.NormalSeat || type === UnitType.LargeSeat;
 
-/** Includes the booking's own seats, because its passengers may exchange them. */
+/** The seats that passengers can choose. These include the booking's own seats, because its passengers may exchange them. */
 const AVAILABLE: readonly (number | undefined)[] = [
   SeatAvailability.Open,
   SeatAvailability.HeldForThisSession,
@@ -44,7 +44,7 @@ export const isExitRowSeat = (unit: SeatMapUnit): boolean => hasProperty(unit, [
 
 export const isWindowSeat = (unit: SeatMapUnit): boolean => hasProperty(unit, ['WINDOW']);
 
-/** Seat maps write "True", bookings "TRUE". */
+/** In a seat map, a seat has a property if its value is "True". In a booking, the value is "TRUE". */
 const hasProperty = ({ properties }: SeatMapUnit, codes: readonly string[]) =>
   properties.some(({ code = '', value }) => codes.includes(code) && value === 'True');
 

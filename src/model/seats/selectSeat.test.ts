@@ -23,7 +23,7 @@ const make = (travellers: readonly SeatTraveller[], passengerKeys?: readonly str
 const summarize = ({ passengerKey, records }: SeatSelection) =>
   [passengerKey, ...(records.F ?? []).map(it => it.selectedUnitKey ?? '-')].join(' ');
 
-/** Also accepts the conditions for exit-row seats. */
+/** Presses one seat after the other, and accepts the conditions for seats in exit rows. */
 const tap = (start: SeatSelection, ...seats: string[]) =>
   seats.reduce((earlier, seat) => {
     const { selection, exitRowSeat } = selectSeat(earlier, seat);

@@ -49,8 +49,8 @@ export function updateSelectedSeats(selection: SeatSelection, unitKey: string): 
 
 /**
  * Undoes the passenger's choice. They return to their seat in the session's booking or, if that is already selected, to the saved
- * seat. If this is not possible, the selected seat is cleared. But a passenger with a saved seat always keeps a seat, because saved
- * seats can only be exchanged.
+ * seat. If that seat is not available, the selected seat is cleared. Passengers with a saved seat keep the selected seat instead,
+ * because saved seats can only be exchanged.
  */
 export function clearSeat(selection: SeatSelection, passengerKey: string): SeatSelectionResult {
   const current =

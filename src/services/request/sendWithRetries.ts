@@ -76,8 +76,8 @@ export async function sendWithRetries(
 }
 
 /**
- * A sign-in or sign-out starts a new session without the former traveller's booking, so the new traveller must not have to wait
- * for a change to it.
+ * A sign-in or sign-out starts a new session without the former traveller's booking. So the new traveller must not have to wait for
+ * a change of that booking.
  */
 function failIfTravellerChanges(sending: Promise<Outcome>): Promise<Outcome> {
   return new Promise(resolve => {

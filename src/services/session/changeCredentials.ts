@@ -24,8 +24,8 @@ let lastChange: { traveller: number; end: Promise<unknown> } | undefined;
  * Runs a request that changes the member's password or user name. Until the outcome is certain, the phone keeps both the old and
  * the new credentials, so that the member stays signed in whichever turn out to be valid.
  *
- * `send` has to throw `CredentialsUnchanged` if the airline refuses. `changeCredentials` also throws it if the old credentials
- * are still valid. After any other error, it is unknown which ones are valid.
+ * `send` has to throw `CredentialsUnchanged` if the airline refuses. `changeCredentials` also throws it if the old credentials are
+ * still valid. After any other error, it is unknown which credentials are valid.
  */
 export function changeCredentials(
   change: Partial<Credentials>,
@@ -84,8 +84,8 @@ async function changeNow(
 const NETWORK_TIMEOUT_MS = 10_000;
 
 /**
- * Requests a new token to find out which credentials are valid. The new ones may be valid although the airline has refused the
- * change, if an earlier attempt took effect without a response.
+ * Requests a new token to find out which credentials are valid. The new ones may be valid even if the airline has refused the
+ * change: an earlier attempt may have taken effect without a response.
  */
 async function confirmChange(changed: Credentials[], failure: unknown): Promise<void> {
   const kept = await getStoredCredentials();

@@ -8,9 +8,9 @@ export const clearStoredData = (): Promise<void> =>
   Cache.write(transaction => transaction.reset()).finally(clearCredentials);
 
 /**
- * Like `clearStoredData`, but keeps the bookings and boarding passes of these trips, and the data that their departure times
- * depend on, because the member may be on the way to a flight. Passport data is removed, because another person may have the
- * phone. The airline provides it again when a guest loads the booking.
+ * Like `clearStoredData`, but keeps what the member needs on the way to a flight: the bookings and boarding passes of these trips,
+ * and the data that their departure times depend on. Passport data is removed, because another person may have the phone. The
+ * airline provides it again when a guest loads the booking.
  */
 export function clearStoredDataExcept(trips: readonly UserTrip[]): Promise<void> {
   const isKept = ({ recordLocator }: { recordLocator?: string }) =>

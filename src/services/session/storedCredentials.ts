@@ -30,8 +30,8 @@ export const logStorageFailure = (failure: unknown) =>
   logger.log(convertErrorToLoggerEvent('keepCredentials', failure));
 
 /**
- * Call this at launch if no member is signed in. Credentials that are left in the keychain are no longer used, even if it cannot
- * be cleared. If the stored data cannot be opened, the member only seems to be missing. The credentials then stay in the keychain
+ * Call this at launch if no member is signed in. Credentials that are left in the keychain are no longer used, even if it cannot be
+ * cleared. If the stored data cannot be opened, a member may be signed in after all. So the credentials then stay in the keychain
  * for the next launch.
  */
 export const clearLeftoverCredentials = (): Promise<void> =>

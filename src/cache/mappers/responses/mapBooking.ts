@@ -18,7 +18,7 @@ import { mapPassenger } from './mapBookingPassenger';
 import { itemsOf, pick } from './sparseResponses';
 
 export function mapBookingResponseToMemory({ data }: BookingResponse): Booking {
-  // The format of the session's booking has not been checked. Without a balance, the booking would count as paid.
+  // No schema has checked the response with the session's booking. Without a balance, the booking would count as paid.
   if (typeof data.breakdown?.balanceDue !== 'number') throw new Error('The booking has no balance');
   const now = clock.now().getTime();
   return { ...mapBooking(data), retrievedAt: now, timetableReadAt: now };

@@ -11,8 +11,8 @@ import { mapIfDefined } from '@/model/utilities';
 import { itemsOf, normalizeTime, pick, type Sparse } from './sparseResponses';
 
 /**
- * The format of this response has not been checked. Throws if a part of the rules is missing. Otherwise, the app would act as if
- * nothing were allowed.
+ * No schema has checked this response. Throws if a part of the rules is missing. Otherwise, the app would act as if nothing were
+ * allowed.
  */
 export function mapBusinessRulesByRecordLocatorResponseToMemory(
   response: Sparse<BusinessRulesByRecordLocatorResponse>,

@@ -25,10 +25,7 @@ export function mapSsrGroupResponseToMemory(
   }));
 }
 
-/**
- * The format of this response has not been checked. Throws if a list is missing. Otherwise, the app would act as if no SSR were on
- * offer.
- */
+/** No schema has checked this response. Throws if a list is missing. Otherwise, the app would act as if no SSR were on offer. */
 export function mapBookingSsrsAvailabilityResponseToMemory({
   data,
 }: {

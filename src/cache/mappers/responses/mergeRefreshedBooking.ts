@@ -3,12 +3,12 @@ import { clock } from '@/platform/clock';
 
 import type { BookingSource } from './bookingSource';
 
-/** Fields that are soon outdated. If a refresh does not select them, their stored values are dropped. */
+/** Fields that are soon outdated. If a refresh of the booking does not load them, their stored values are dropped. */
 const SHORT_LIVED = ['pointsBalanceDue', 'authorizedBalanceDue', 'isConfirming'];
 
 /**
  * Merges a refresh into the stored booking. The refresh selects only a part of the booking. Fields in its response replace the
- * stored ones, even with empty values. All others keep their stored values, except the short-lived ones. `refreshed` is the
+ * stored ones, even with empty values. All other fields keep their stored values, except the short-lived ones. `refreshed` is the
  * response as a record.
  */
 export function mergeRefreshedBooking(
@@ -43,7 +43,7 @@ function mergeField(name: string, stored: unknown, refreshed: unknown, response:
     return mergeList(stored, refreshed, response);
   }
   if (!isRecord(refreshed) || !isRecord(stored) || !isRecord(response)) return refreshed;
-  // If another partner operates the flight now, the stored flight number belongs to the former partner.
+  // If another partner operates the flight now, the stored flight number belongs to the former partner and is dropped.
   const hasOtherPartner =
     name === 'externalIdentifier' && stored.carrierCode !== refreshed.carrierCode;
   return hasOtherPartner ? refreshed : mergeRecord(stored, refreshed, response);

@@ -1,7 +1,7 @@
 import { parseAsUtc } from '@/model/dates';
 
 /**
- * A response in which any field may be missing, at any depth, because no format has checked it or because a query selects only
+ * A response in which any field may be missing, at any depth, because no schema has checked it, or because a query selects only
  * some fields.
  */
 export type Sparse<T> = T extends object ? { [Name in keyof T]?: Sparse<T[Name]> | null } : T;
