@@ -18,7 +18,7 @@ export function loadInBackground(load: Promise<unknown>) {
   load.catch(() => {});
 }
 
-/** Resolves to the stored value if the load fails, however old it is. Throws if there is none. */
+/** If the load fails, resolves to the stored value, however old that is. Throws if nothing is stored. */
 export async function loadOrUseStored<Result>(
   load: Promise<Result>,
   stored: Result | undefined,

@@ -17,7 +17,7 @@ import { getBusinessRule, getJourneyProductIdentifier } from '../trips/journeySe
 import { isOnBasicFare, passengerCanViewBoardingPassForBasicFare } from './basicFare';
 
 export interface BookedJourney {
-  /** Determines who has paid for which extras, so it must not contain unsaved ones. */
+  /** Shows who has paid for which extras, so this booking must not contain unsaved extras. */
   booking: Booking;
   journey: BookingJourney;
   /** Only the rules show who needs an agent because of a booked service. Undefined offline. */

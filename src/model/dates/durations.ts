@@ -1,6 +1,9 @@
 import { toUtc, type WallClock } from './wallClock';
 
-/** A span of time. If it goes back, only its first unit that is not 0 is negative: "-1.12:00:00" is one and a half days back. */
+/**
+ * A span of time. If the span is negative, only its first unit that is not 0 has a minus sign: "-1.12:00:00" is minus one and a
+ * half days.
+ */
 interface Timespan {
   days: number;
   hours: number;
@@ -8,7 +11,7 @@ interface Timespan {
   seconds?: number;
 }
 
-/** The time between two dates, in units of the calendar. If it goes back, all units are negative or 0. */
+/** The time between two dates, in units of the calendar. If the second date is the earlier one, all units are negative or 0. */
 export interface Duration extends Timespan {
   years?: number;
   months?: number;

@@ -13,9 +13,9 @@ type UtcFields =
   | 'getUTCMilliseconds';
 
 /**
- * The time that a station's clock shows, stored in the UTC fields of a date. It can be shown, and compared with another time of
- * the same station, but not with the current time. That is an instant, for which the type is `Date`. The compiler rejects one
- * type in place of the other.
+ * The time that a station's clock shows, stored in the UTC fields of a date. It can be shown, and compared with another time of the
+ * same station, but not with the current time. The current time is an instant, for which the type is `Date`. The compiler rejects
+ * one type in place of the other.
  */
 export type WallClock = Pick<Date, UtcFields> & { readonly [shownByAStation]: true };
 

@@ -30,8 +30,8 @@ export function mergeFlightUpdates(
 }
 
 /**
- * The update of a flight with stops. Values that are missing in the update of the whole flight are taken from its legs: those of
- * the departure from the first one, those of the arrival from the last.
+ * The update of a flight with stops. If the update of the whole flight lacks values, the first leg provides those of the departure,
+ * and the last leg those of the arrival.
  */
 export function combineLegUpdates(
   legs: readonly (FlightUpdate | undefined)[],

@@ -1,4 +1,4 @@
-/** Letters and signs of every script, beyond those of ASCII. */
+/** Letters and signs outside ASCII, of any script. */
 const WIDE = String.raw`\u00A0-\uD7FF\uF900-\uFDCF\uFDF0-\uFFEF`;
 const LETTER = `[a-z${WIDE}]`;
 const LETTER_OR_DIGIT = String.raw`[a-z\d${WIDE}]`;

@@ -49,8 +49,8 @@ export function getFlightChangeSeatsTotal({ booking, settledBooking }: Bookings)
 }
 
 /**
- * The total price of the selected seats. During a flight change, `flightChangeSeatsTotal` already includes the seats in the
- * session's booking, so only what the selected seats cost beyond those is added.
+ * The total price of the selected seats. During a flight change, this is `flightChangeSeatsTotal`, plus what the selected seats
+ * cost beyond the seats in the session's booking.
  */
 export function getTotalFees(records: SeatRecords, flightChangeSeatsTotal?: number): number {
   const passengers = Object.values(records).flat();

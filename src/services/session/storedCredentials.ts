@@ -44,7 +44,7 @@ export const clearLeftoverCredentials = (): Promise<void> =>
 export async function replaceCredentials(credentials: Credentials): Promise<void> {
   const known = await readCredentials().catch(() => []);
   await clearCredentials();
-  // An earlier change by the member may not have taken effect yet, so keep its credentials too.
+  // An earlier change of the password or user name may still take effect, so keep the other known credentials, too.
   await writeCredentials(
     includesCredentials(known, credentials) ? [credentials, ...known] : [credentials],
   );
