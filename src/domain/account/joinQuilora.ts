@@ -88,8 +88,8 @@ async function signInNewMember(entered: CompleteSignUp) {
   // it.
   const isRequestedAgain =
     pendingAccount?.stage === 'asked' && hasAddress(pendingAccount, entered.email);
-  // Otherwise, continue with the account of the earlier press, if there is one. A second account would leave the first one unused.
-  // If the traveller has entered another address since, `saveNewerEntries` saves it.
+  // Unless the account has to be requested again, continue with the account of an earlier press, if there is one. A second account
+  // would leave the first one unused. If the traveller has entered another address since, `saveNewerEntries` saves it.
   const earlier = pendingAccount && !isRequestedAgain ? await signIn(pendingAccount) : undefined;
   const signedIn = earlier ?? (await signIn(await createAccount(entered)));
   if (!signedIn) throw new EmailTaken();

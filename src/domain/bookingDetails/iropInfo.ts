@@ -46,7 +46,7 @@ function getComplimentaryChangeIropInfo({
   for (const trip of userTrips) {
     const rule = getBusinessRule(trip.booking, trip.journey, businessRules);
     if (!rule?.isMultiDayComp && !rule?.isSameDayComp) continue;
-    // The rule still contains the offer after the flights have left.
+    // Skip flights that have left, because their rule still contains the offer.
     if (isDeparturePast(trip.lastDeparture)) continue;
     return {
       kind: 'travelAdvisory',

@@ -45,7 +45,7 @@ export async function fetchBookings(options: FetchBookingsOptions = {}): Promise
 
 async function loadBookings(options: FetchBookingsOptions): Promise<RefreshedBookings> {
   if (options.fromCache) return { bookings: await getStoredBookings(), unavailableBookings: [] };
-  // This comes first, because it may save a flight change that the trips have to show.
+  // Resume pending transfers first, because this may save a flight change that the trips have to show.
   await resumePendingTransfers();
   // Delete nothing offline, because the phone's clock may be far ahead until the network corrects it.
   if (await networkState.isOnline()) await deleteFlownBookings();

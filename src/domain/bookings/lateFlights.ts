@@ -14,7 +14,7 @@ import {
 } from '../flights/tripUpdates';
 import { getBookingTrips } from './bookingTrips';
 
-/** A flight with a longer delay is assumed to have left. */
+/** After this delay, a flight is assumed to have left. */
 const LONGEST_DELAY = { days: 1 };
 
 /**

@@ -16,7 +16,7 @@ const ROLES: Record<RoleCode, string> = {
 interface RoleInUse {
   roleCode: RoleCode;
   token: string;
-  /** From `getTravellerId`. */
+  /** The result of `getTravellerId` when the role was set. */
   traveller: number;
 }
 
