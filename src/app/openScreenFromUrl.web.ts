@@ -103,8 +103,9 @@ const DEFAULT_PARAMS: Partial<RouteParams> = {
 };
 
 /**
- * Sets up the app from the URL: `/?playground`, or another part that is not released yet; `/?language=fr`; `/?network=offline`;
- * `/?screen=bookingDetails&booking=FAMILY` or `/?screen=myAccount&member=kim@brevan.test`.
+ * Sets up the app from the URL. `/?playground` turns on a part of the app that is not released yet. The other parameters are used
+ * like this: `/?language=fr`, `/?network=offline`, `/?screen=bookingDetails&booking=FAMILY` or
+ * `/?screen=myAccount&member=kim@brevan.test`.
  */
 export function openScreenFromUrl() {
   const urlParams = new URLSearchParams(location.search);
@@ -160,7 +161,7 @@ async function openResults(trip: UserTrip) {
   await openFlightResults({ booking, modifications });
 }
 
-/** Moves the last flight by a day. */
+/** Opens the page that shows the flights after a change. The last flight is moved by a day. */
 async function openMovedFlight(trip: UserTrip) {
   const { booking } = trip;
   const flight = (await loadFlights(trip)).at(-1);

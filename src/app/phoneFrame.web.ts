@@ -16,7 +16,7 @@ const STYLES = `
   }
 `;
 
-/** In a wide window, shows a frame in the size of a phone, in which the app starts. Returns whether it does so. */
+/** In a wide window, shows a frame in the size of a phone, in which the app starts. Returns whether it has shown the frame. */
 export function showPhoneFrame(): boolean {
   if (window.innerWidth <= WIDEST_PHONE) return false;
   const styles = document.createElement('style');

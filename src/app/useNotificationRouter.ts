@@ -56,7 +56,7 @@ export function useNotificationRouter() {
         if (failure instanceof TripUnavailable) {
           setCurrentModal(NotificationModals.FlightUnavailable);
         } else if ((await networkState.isOnline()) === false) {
-          // On other screens, `useOfflineRedirect` already shows the offline message.
+          // On screens that need a network, `useOfflineRedirect` already shows the offline message.
           setCurrentModal(isScreenUsableOffline() ? NotificationModals.Offline : null);
         } else {
           setCurrentModal(null);

@@ -43,7 +43,8 @@ export function isScreenUsableOffline(): boolean {
   const current = navigationContainer.getCurrentRoute()?.name;
   if (current !== NavigationIdentifier.SignInScreen)
     return SCREENS_USABLE_OFFLINE.includes(current);
-  // When the traveller enters the app, the sign-in screen also leads to the stored trips without a network.
+  // If the traveller has just launched the app, the sign-in screen has a button for guests. It leads to the stored trips, which
+  // need no network.
   const previous = getPreviousRoute({ getState: navigationContainer.getRootState });
   return previous === NavigationIdentifier.GatingScreen;
 }

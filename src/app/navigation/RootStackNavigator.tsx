@@ -57,7 +57,7 @@ export function RootStackNavigator() {
   );
 }
 
-/** With the playground, the app opens the tabs at once instead of the greeting. */
+/** If the playground is released, the app opens with the tabs, without the greeting. */
 function getFirstRoute(): NavigationIdentifier {
   return isReleased(ReleaseToggle.Playground)
     ? NavigationIdentifier.BottomTabs

@@ -15,7 +15,7 @@ import {
 interface TabItem {
   routeName: NavigationIdentifier;
   getComponent: () => ComponentType;
-  /** The key of a text, except for the playground. Only developers and testers see that, so its name is not translated. */
+  /** The key of a text. The playground has a plain name instead, because only developers and testers see it. */
   label: string;
   /** Read out instead of the label. */
   accessibilityLabel?: TextKey;

@@ -10,8 +10,8 @@ export function useBrowserWindow() {
   useLayoutEffect(() => {
     document.documentElement.lang = getLocale().languageCode;
 
-    // On phones, the navigator itself listens to the back key. In the browser, this handler replaces it. It subscribes before the
-    // screens do, so that it is called last.
+    // On phones, the navigator itself handles the back key. In the browser, this handler does. The latest subscriber is called
+    // first. So this handler subscribes before the screens do, and is called last.
     const unsubscribe = backKey.subscribe(() => {
       const canGoBack = navigationContainer.canGoBack();
       goBack();

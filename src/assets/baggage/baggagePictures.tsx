@@ -8,7 +8,7 @@ import { BagForPersonalItems, CarryOnBag, CheckedBag } from './bags';
 
 const frame = { x: 0, y: 0, width: 100, height: 100 };
 
-/** All kinds of bags, both large and on the discs of the tabs. */
+/** A large picture of each kind of bag, and small ones on discs for the tabs. */
 export const baggagePictures = {
   bag_personal_item_icon: framed(<BagForPersonalItems />, frame, 120),
   bag_carryon_icon: framed(<CarryOnBag />, frame, 120),

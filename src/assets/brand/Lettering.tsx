@@ -1,6 +1,6 @@
 import { G, Path } from 'react-native-svg';
 
-/** The letters stand on a line at 72. The tallest ones reach up to 6. */
+/** The letters stand on y = 72, and the tallest ones reach up to y = 6. Half the width of the stroke is added at each end. */
 export const LETTERING_HEIGHT = 78;
 
 const STROKE = 12;

@@ -2,7 +2,7 @@ import { Circle, Line, Path, Polyline } from 'react-native-svg';
 
 import { DISC, Dot, Ring } from './shapes';
 
-/** Arrows, signs and the marks that controls draw. */
+/** Arrows, signs, and the marks inside controls, such as the tick of a checkbox. */
 export const signs = {
   arrow_back: (
     <>

@@ -4,7 +4,7 @@ import { Circle, G, Path } from 'react-native-svg';
 import { owl } from './colors';
 
 export interface Face {
-  /** Where he looks: from -1 (left, up) to 1 (right, down). */
+  /** Where Mr. Brevan looks: from -1 (left, up) to 1 (right, down). */
   gaze?: { x: number; y: number };
   leftEye?: EyeState;
   rightEye?: EyeState;

@@ -21,7 +21,7 @@ const ROUND_MS = 4000;
 const RADIUS = 98;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
-// The eyes are in the middle of this frame, so that an eyelid closes towards them.
+// The eyes are in the middle of this frame, because an eye closes by shrinking towards the middle.
 const HEAD_FRAME = '-85 -85 170 170';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);

@@ -7,7 +7,7 @@ interface MovingPartProps {
   /** The position of the part's zero point, about which it turns. */
   x: number;
   y: number;
-  /** How far the drawing extends from that point. */
+  /** How far the drawing extends from the zero point. */
   reach: number;
   /** The length of one unit of the drawing, in points. */
   unit: number;

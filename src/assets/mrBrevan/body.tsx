@@ -6,7 +6,7 @@ import { Joint } from './Joint';
 
 const WING_LENGTH = 56;
 
-/** The body, from the neck down to the height of the feet at zero. */
+/** The body below the neck, without wings and legs. The zero point is between the feet. */
 export function Torso({ turn }: { turn: number }) {
   return (
     <G>

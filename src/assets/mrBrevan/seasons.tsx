@@ -94,7 +94,7 @@ function Tulip() {
   );
 }
 
-// From the tip down to the stem on the right; the left half mirrors it.
+// The right half of a maple leaf, from the tip down to the stem. The left half mirrors it.
 const HALF_A_LEAF = [
   [0, -46],
   [5, -36],

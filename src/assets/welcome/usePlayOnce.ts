@@ -16,7 +16,7 @@ interface PlayOnceOptions {
   onEnd?: () => void;
 }
 
-/** Goes from 0 to 1 once, and then calls `onEnd`. A timer does that, because the animation stops while no frames are drawn. */
+/** Goes from 0 to 1 once, and then calls `onEnd`. A timer calls it, because the animation stops while no frames are drawn. */
 export function usePlayOnce({ durationMs, stillAt, onEnd }: PlayOnceOptions): SharedValue<number> {
   const isStill = useReducedMotion();
   const progress = useSharedValue(isStill ? stillAt : 0);

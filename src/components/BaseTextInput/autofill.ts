@@ -2,7 +2,7 @@ import { Platform, type TextInputProps } from 'react-native';
 
 type Content = TextInputProps['autoComplete'];
 
-/** On Android, React Native turns address lines into a province or a city, and does not support the name on a card. */
+/** On Android, React Native treats address lines as a province and a city, and does not support the name on a card. */
 const NAMES_ON_ANDROID: { [Name in NonNullable<Content>]?: Content } = {
   'address-line1': 'street-address',
   'address-line2': 'postal-address-extended',

@@ -1,6 +1,6 @@
 /**
- * Noon of the date's day on the device's calendar, or a little later if the device is more than twelve hours ahead of UTC. So it
- * is the same day in UTC.
+ * Noon of the date's day on the device's calendar, or a little later if the device is more than twelve hours ahead of UTC. So the
+ * result is on the same day in UTC.
  */
 export function toMiddleOfDay(date: Date): Date {
   const hoursAhead = -date.getTimezoneOffset() / 60;
@@ -8,7 +8,9 @@ export function toMiddleOfDay(date: Date): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate(), hour);
 }
 
-/** The day that a field shows for a date: its day on the device's calendar, or else in UTC. */
+/**
+ * The day that a field shows for a date. With `isLocalDate`, this is its day on the device's calendar, otherwise its day in UTC.
+ */
 export function getShownDay(date: Date, isLocalDate: boolean): Date {
   return toMiddleOfDay(
     isLocalDate ? date : new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate()),

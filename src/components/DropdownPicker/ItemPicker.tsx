@@ -9,8 +9,8 @@ interface ItemPickerProps extends Pick<
   /** -1 for none. */
   index: number;
   /**
-   * Listed first while nothing is chosen. Android and browsers only report changes, so a first item that was already shown could
-   * not be chosen.
+   * Listed first while nothing is chosen. Otherwise, the first item would be shown as if it was chosen. Android and browsers would
+   * then report no change if the traveller chooses it.
    */
   placeholder?: string;
   onPick: (index: number) => void;

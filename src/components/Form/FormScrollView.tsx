@@ -23,7 +23,7 @@ export function FormScrollView(props: ScrollViewProps) {
     () => ({ failureCount, invalidFields }),
     [failureCount, invalidFields],
   );
-  // Only while the screen has the focus, because forms on other screens use the same listeners.
+  // Listens only while the screen has the focus, because forms on other screens use the same listeners.
   useFocusEffect(
     useCallback(() => validationFailures.add(() => setFailureCount(count => count + 1)), []),
   );

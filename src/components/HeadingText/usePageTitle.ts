@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 
-/** Sets the title of the browser's tab. Only needed on pages without a heading of level 1. */
+/** Sets the title of the browser's tab. A heading of level 1 does this itself, so only call this on pages without one. */
 export function usePageTitle(title: string) {
   const navigation = use(NavigationContext);
   useEffect(() => {

@@ -19,7 +19,10 @@ interface PickerSheetProps {
   onBackdropPress: () => void;
 }
 
-/** The panel with a picker's wheel on iPhones. Turning it chooses nothing yet: that is up to the callbacks. */
+/**
+ * The panel with a picker's wheel on iPhones. Turning the wheel chooses nothing yet. The callbacks decide whether the value is
+ * kept.
+ */
 export function PickerSheet(props: PickerSheetProps) {
   return (
     <Overlay>

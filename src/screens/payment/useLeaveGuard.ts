@@ -6,8 +6,8 @@ import { useLatestCallback } from '@/domain/common';
 import type { Booking } from '@/model/records';
 
 /**
- * Keeps the screen open while `blockLeavingDuring` runs, even if the network is lost. If the traveller leaves while the booking
- * has a pending or unreported transfer, the screen also stays open, and `reportOutcome` shows the outcome first.
+ * Keeps the screen open while `blockLeavingDuring` runs, even if the network is lost. If the traveller tries to leave while the
+ * booking has a pending or unreported transfer, the screen also stays open, and `reportOutcome` shows the outcome first.
  */
 export function useLeaveGuard(booking: Booking, reportOutcome: () => void) {
   const navigation = useNavigation();

@@ -45,7 +45,8 @@ export function useMyAccountAddAddress() {
 
   async function save() {
     const saved = { addresses: await saveUserAddress(addresses, entered) };
-    // Closes the form, and opens the page that shows the address, or returns to it if the form was opened from there.
+    // Closes the form and shows the saved address. If the form was opened from the page with the address, this returns to that
+    // page.
     goBack();
     openScreen(NavigationIdentifier.AccountAddressScreen, saved);
   }

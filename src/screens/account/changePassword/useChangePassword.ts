@@ -34,8 +34,8 @@ export function useChangePassword() {
   );
   const runWithLoading = useRunWithLoading(setModal, failure => {
     logFailure(failure);
-    // Shown offline, too, although other screens leave that to the app's offline message: the new password may already be in
-    // effect.
+    // Offline, other screens leave the message to the app. This screen also shows its own error, because the new password may
+    // already be in effect.
     setError(getDefaultError());
   });
 

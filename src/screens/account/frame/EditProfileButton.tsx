@@ -12,7 +12,10 @@ interface EditProfileButtonProps {
   openForm: () => void;
 }
 
-/** For a form that is filled with the profile. Refreshes an outdated profile first. If that fails, the form does not open. */
+/**
+ * Opens a form that is filled with the member's profile. An outdated profile is refreshed first. If that fails, the form does not
+ * open.
+ */
 export function EditProfileButton({ text, openForm }: EditProfileButtonProps) {
   const { localize } = useLocalization();
   const [currentModal, setModal] = useState<'loading' | null>(null);

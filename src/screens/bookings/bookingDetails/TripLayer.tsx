@@ -11,7 +11,7 @@ interface TripLayerProps {
 
 const FADING_MS = 300;
 
-/** The content of one trip. If the other trip is selected, it lies behind that trip, and can be neither seen nor pressed. */
+/** The content of one trip. While the other trip is selected, this content lies behind it, and can be neither seen nor pressed. */
 export function TripLayer({ isInFront, children }: TripLayerProps) {
   const opacity = useSharedValue(Number(isInFront));
   useEffect(

@@ -25,8 +25,8 @@ export function useBookingActions(
     });
 
   /**
-   * If the session's booking is no longer as shown, updates the page and runs the action again. If unpaid items are lost, shows
-   * that instead.
+   * Runs an action for the shown booking. If the session's booking has changed meanwhile, this updates the page and runs the action
+   * again. If unpaid items were lost, it shows a message instead.
    */
   const runWithCurrentBooking = (loadingModal: BookingDetailsModal, action: BookingAction) =>
     runAfterRefresh(loadingModal, async () => {

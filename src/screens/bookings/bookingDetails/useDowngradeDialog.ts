@@ -15,7 +15,7 @@ export function useDowngradeDialog(
 ) {
   const journeyKey = trip?.card.trip.journeyKey;
   const { wasIropDowngradeShown, addBookingtoCache } = useSessionBookingInfo(journeyKey);
-  // Also remembered here, because a phone without free space cannot store it.
+  // The trips whose dialog was opened. They are also kept here, because a phone without free space cannot store them.
   const reportedKeys = useRef(new Set<string | undefined>());
   const isDowngraded = trip?.iropInfo?.kind === 'rebooked' && trip.iropInfo.isIropDowngrade;
   const isDue = useIsFocused() && canShowModal && isDowngraded && !wasIropDowngradeShown;

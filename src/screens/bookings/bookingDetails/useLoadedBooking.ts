@@ -46,7 +46,7 @@ export function useLoadedBooking({
   const loadedAt = useRef(0);
   const latestLoad = useRef<Promise<BookingDetails | undefined>>(undefined);
   const pendingRefresh = useRef<Promise<unknown>>(undefined);
-  // What was shown when the page was last opened may be about another booking, or outdated.
+  // Details that were loaded for an earlier visit may be outdated, or belong to another booking.
   const isShown = shown?.params === params;
   const details = isShown ? shown.details : undefined;
 
@@ -64,7 +64,7 @@ export function useLoadedBooking({
     };
   }
 
-  /** What the page already shows, with unpaid changes, or else the stored booking. */
+  /** The details that the page already shows, including unpaid changes. If there are none, the stored booking. */
   const findFallback = async () =>
     details ?? getStoredBookingDetails(await getStoredTrips(params), params.selectedJourneyKey);
   const showFallback = async (show = beginLoad()) => show(await findFallback());
@@ -106,9 +106,9 @@ export function useLoadedBooking({
   useEffect(loadIfNeeded, [params, isNetworkConnected, loadIfNeeded]);
 
   /**
-   * Refreshes the page when the traveller returns after a while: a flight may be late by then, and unsaved changes may be lost.
-   * The traveller has not requested this. So the page stays as it is until the response arrives, and also if the request fails,
-   * unless the booking no longer exists.
+   * Refreshes the page when the traveller returns after a while, because a flight may be late by then, and unsaved changes may be
+   * lost. The page stays as it is until the response arrives. It also stays if the request fails, unless the booking no longer
+   * exists.
    */
   async function refreshIfOutdated() {
     if (!isNetworkConnected || isLoading || !details || !areCardsOutdated(loadedAt.current)) return;

@@ -6,7 +6,9 @@ import { getShownBooking, type ShownBooking } from './shownBooking';
 import { type LoadedBookingOptions, useLoadedBooking } from './useLoadedBooking';
 import { useSelectedTrip } from './useSelectedTrip';
 
-/** The booking as the page shows it. The loads also resolve to it, or to undefined if they have failed. */
+/**
+ * The booking as the page shows it. Functions that load it, such as `loadSaved`, resolve to it too, or to undefined if they fail.
+ */
 export function useShownBooking(options: Omit<LoadedBookingOptions, 'isNetworkConnected'>) {
   const { params } = options;
   const { isNetworkConnected } = useConnectivity();

@@ -140,7 +140,9 @@ export function useChangeFlightResults() {
     shouldChangeReturnFlight: modifications.some(it => !isShownHere(it) && isNewFlightMissing(it)),
     onSelectFare,
     openedDetails,
-    /** If the details are opened from the fare sheet, pass what it shows as `inSheet`, because the details lead back to it. */
+    /**
+     * If the details are opened from the fare sheet, pass the fares in the sheet as `inSheet`. The details then lead back to them.
+     */
     openFlightDetails: (flight: AvailableFlight, inSheet = getInitialFares(flight)) =>
       runWithLoading(ChangeFlightResultsModal.Loading, async () => {
         setOpenedDetails({ flight, inSheet, ...(await loadOfferDetails(flight)) });

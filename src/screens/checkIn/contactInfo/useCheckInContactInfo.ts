@@ -53,7 +53,8 @@ export function useCheckInContactInfo(paxIndex: number) {
         try {
           await saveContact(passenger, details);
         } catch (failure) {
-          // The contact only gets updates about the flight. So after a second failure, the check-in continues without it.
+          // The airline only uses this contact for updates about the flight. So after a second failure, the check-in continues
+          // without saving it.
           if (!hasFailed.current) {
             hasFailed.current = true;
             throw failure;

@@ -25,7 +25,7 @@ import { CustomizeTripModal } from './customizeTripModal';
 
 const STEP = { screen: NavigationIdentifier.CustomizeYourTripScreen, paxIndex: 0 };
 
-/** The traveller has to read these before a pressed notification may lead away. */
+/** The traveller has to read these messages before a pressed notification may open another screen. */
 const OUTCOMES: readonly unknown[] = [
   CustomizeTripModal.QuadSError,
   CustomizeTripModal.CheckInError,
@@ -59,7 +59,7 @@ export function useCustomizeTrip() {
 
   const openExtras = (open: (inState: Booking) => Promise<void>) =>
     frame.runWithLoading(CheckInModal.Loading, async () => {
-      // If what was entered is lost, this throws, so that the traveller is informed before they choose anything.
+      // This throws if the session has lost what the traveller has entered. So they are informed before they choose any extras.
       await open(await withCheckInBooking(async inState => inState));
     });
 

@@ -113,7 +113,7 @@ test('only an address for all is filled in for other passengers, and it does not
   expect(await getShownStreet(1)).toBe('1 Palm Ave');
   await goThrough(1, '2 Palm Ave');
   expect(await getShownStreet(2)).toBe('1 Palm Ave');
-  // As after a check-in that was refused, but has saved the addresses.
+  // This is the state after a refused check-in, which has saved the addresses.
   reduxStore.dispatch(checkInSaved(getCheckIn(reduxStore.getState()).booking!));
   expect(await getShownStreet(1)).toBe('2 Palm Ave');
   expect(await getShownStreet(0)).toBe('1 Palm Ave');

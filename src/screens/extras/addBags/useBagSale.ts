@@ -51,8 +51,8 @@ export function useBagSale(
 
     leave: () =>
       runWithLoading(ExtrasModal.Loading, async () => {
-        // The last attempt to leave has failed. Go back without removing the bags: the previous page continues with the session's
-        // booking.
+        // The last attempt to leave has failed. This time, go back without removing the bags, so that the traveller is not stuck
+        // here. The previous page continues with the session's booking.
         if (undiscardedBooking.current === booking) return goBack();
         undiscardedBooking.current = booking;
         if (isSaveInDoubt.current) return returnWith(await reloadBooking(booking), true);

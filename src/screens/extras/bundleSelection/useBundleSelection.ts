@@ -31,7 +31,7 @@ export function useBundleSelection() {
   const [currentBundle, setCurrentBundle] = useState<BundleOffer>();
   const frame = useExtrasFrame<BundleSelectionModal>({
     screen: SCREEN,
-    resetToBooking: () => true, // never called during a check-in, and bundles are only sold then
+    resetToBooking: () => true, // bundles are only sold during a check-in, and this is not called then
   });
   const { setModal, runWithLoading } = frame;
   const sale = { ...opened, booking, choices };

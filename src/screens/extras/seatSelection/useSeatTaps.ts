@@ -16,8 +16,8 @@ import { SeatSelectionModal } from './seatSelectionModal';
 import type { SeatSelectionState } from './useSeatSelectionState';
 
 /**
- * The screen reader first reads out the pressed element, or the one that gets the focus when a sheet closes. It would drop an
- * announcement that comes before that.
+ * The screen reader first reads out the pressed element, or the one that gets the focus when a sheet closes. An earlier
+ * announcement would be dropped.
  */
 const ANNOUNCEMENT_DELAY_MS = 100;
 

@@ -11,7 +11,7 @@ import {
 import { clock } from '@/platform/clock';
 import type { CardFields } from '@/services/reservations';
 
-/** Stays in the form. Never store or log it, and pass it on only to charge the card. */
+/** What the traveller has entered about a card. Never store or log it, and pass it on only to charge the card. */
 export interface CardForm {
   cardHolderName: string;
   cardNumber: string;

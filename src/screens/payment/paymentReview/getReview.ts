@@ -79,7 +79,10 @@ function listCategories(params: ReviewParams, facts: ReviewFacts): ReviewCategor
   return categories.filter(({ flight, section }) => flight || section);
 }
 
-/** Finds the cancelled journeys in the settled booking by position, because an earlier unpaid change may have replaced them. */
+/**
+ * The keys that the cancelled journeys have in the settled booking. An earlier change that is still unpaid may have replaced a
+ * journey, and so its key. So the journeys are found by their position.
+ */
 const listCancelledJourneyKeys = (facts: ReviewFacts, settledBooking: Booking): string[] =>
   facts.originalBooking.journeys.flatMap(({ journeyKey = '' }, place) =>
     facts.cancelledJourneyKeys.includes(journeyKey)
@@ -87,7 +90,10 @@ const listCancelledJourneyKeys = (facts: ReviewFacts, settledBooking: Booking): 
       : [],
   );
 
-/** If no money is due or refunded for a Brevan Pass or a staff fare, the terms explain what the traveller gets back. */
+/**
+ * For a Brevan Pass or a staff fare, credits are hidden if no money is due or refunded. The terms explain what the traveller gets
+ * back.
+ */
 const areCreditsHidden = ({ isBrevanPass, isStaffTravel, amountDue }: ReviewFacts): boolean =>
   (isBrevanPass || isStaffTravel) && signOfAmount(amountDue) === 0;
 

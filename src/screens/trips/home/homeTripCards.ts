@@ -26,7 +26,8 @@ export function createHomeCards() {
       if (!(await waitForNetworkState())) return show(await getStoredCard(trip, airports));
       await loadTripInfo(trip, info => show(buildFlightModel(trip, airports, info)));
     },
-    // If a balance is due, the card offers the boarding pass only offline, so the pass must be stored before that.
+    // If a balance is due, the card offers the boarding pass only offline. So the pass must be stored while the phone is still
+    // online.
     hasPass: ({ canViewBoardingPass, isActionRequired, trip }) =>
       canViewBoardingPass || (isActionRequired && isAnyPassengerCheckedIn(trip.journey.segments)),
   });
@@ -35,9 +36,9 @@ export function createHomeCards() {
     ...cards,
 
     /**
-     * Shows the stored trips at once, then refreshes all of them. A booking that cannot be refreshed stays as it is stored. That
-     * only counts as a failure if the traveller has requested the refresh, or if trips may be missing. Also throws if the flight
-     * details of a card could not be loaded, and the card shows its former content again.
+     * Shows the stored trips at once, and then refreshes them. If that fails, the stored trips stay. This throws only if the
+     * traveller has requested the refresh, or if trips may be missing. It also throws if the flight details of a card could not be
+     * loaded. The card then shows what it showed before.
      */
     async load(isManualRefresh: boolean) {
       const startedAt = clock.now();

@@ -92,7 +92,7 @@ export function useHomeScreen() {
         runWithLoading(HomeModal.Loading, async () => {
           setFlightDetails(await loadFlightDetails(card));
           setModal(HomeModal.FlightDetailsSheet);
-          refreshIfOutdated(); // with the details, newer updates may have been stored
+          refreshIfOutdated(); // loading the details may have stored newer flight updates
         }),
     },
 
@@ -137,7 +137,7 @@ async function beginCheckIn(trip: UserTrip): Promise<ApiError | undefined> {
 
 type LogFailure = (failure: unknown) => void;
 
-/** Stores that the traveller has seen Home, so that the next launch opens it directly. */
+/** Stores that the traveller has seen Home. From then on, the app opens Home after the greeting, without asking them to sign in. */
 function useRecordFirstVisit(logFailure: LogFailure) {
   const { hasSeenHomepage, createSessionDefaults } = useSessionDefaults();
   useEffectOnce(() => {

@@ -12,8 +12,8 @@ import { CartTotal, type CartTotalProps, getCartSummaryTitle } from './CartTotal
 import { getStyles } from './styles';
 
 /**
- * How long presses are ignored after one that counts. Ignored presses do not extend this time, or fast tapping would block the
- * button.
+ * After a press, further presses are ignored for this long. Ignored presses do not extend this time. Otherwise, fast tapping would
+ * block the button.
  */
 const PRESS_PAUSE_MS = 500;
 const BOTTOM_PADDING = 34;

@@ -8,7 +8,7 @@ export interface BreakdownSection {
   priceDetails: readonly PriceDetails[];
 }
 
-/** Returns the charges for each flight and the credits for both. Empty sections are left out. */
+/** Returns the charges for each direction, and the credits for both together. Empty sections are left out. */
 export function getBreakdownSections(
   cart: ShoppingCart,
   priceDetailsTypes: readonly PriceDetailsType[],

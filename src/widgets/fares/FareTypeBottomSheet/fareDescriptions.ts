@@ -17,7 +17,7 @@ interface FareDescription {
 
 export interface FareLine {
   text: TextKey;
-  /** Their numbers, starting at 1. */
+  /** The numbers of the footnotes, starting at 1. */
   footnotes: readonly number[];
   /** The rest of the text, after the footnote numbers. */
   rest?: TextKey;

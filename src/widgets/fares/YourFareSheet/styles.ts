@@ -7,7 +7,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     scroller: { flex: 1, marginTop: spacing.lg, backgroundColor: colors.background },
     content: { gap: spacing.lg, paddingBottom: 20 },
     flight: { paddingHorizontal: 20, paddingTop: spacing.lg, paddingBottom: spacing.sm },
-    // In a row, tabs that are wider than the sheet can be scrolled to both ends.
+    // The tabs are centred in a row. In a column, tabs that are wider than the sheet could not be scrolled to both ends.
     tabs: { flexDirection: 'row', justifyContent: 'center' },
     message: {
       ...typography.paragraphBodySmallRegular,

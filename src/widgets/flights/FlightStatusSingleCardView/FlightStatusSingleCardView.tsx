@@ -63,7 +63,7 @@ export function FlightStatusSingleCardView(props: FlightStatusSingleCardViewProp
   );
 }
 
-/** Days are counted from the date in the card's header. */
+/** A later day, as in "+1", is counted from the date in the card's header. */
 function getTimes(flight: FlightCardData): ShownTimes {
   const departure = {
     airportId: flight.departureAirportId,

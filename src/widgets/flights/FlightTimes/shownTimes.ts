@@ -31,7 +31,7 @@ const STATION_LABELS = {
   arrival: 'flightStatusCard.arrivalStationAccessibilityLabel',
 } as const;
 
-/** Days are counted from `firstDay`. */
+/** A later day, as in "+1", is counted from `firstDay`. */
 export function getShownStop(
   kind: keyof typeof STATION_LABELS,
   { airportId, scheduledTime, currentTime, terminal }: Stop,

@@ -34,7 +34,7 @@ interface LowFareCalendarProps {
   initialDate: WallClock;
   minDate: WallClock;
   maxDate: WallClock;
-  /** Resolves when the day is selected, or when it turns out that it cannot be. */
+  /** Resolves when the day is selected, or when its flights could not be loaded. */
   onDatePress: (day: WallClock) => Promise<void> | void;
   /** Called when days without fares come into view. Load the fares of the seven days around `middle`. */
   onAddEarlierDates?: (middle: WallClock) => void;

@@ -6,7 +6,7 @@ import type { CalendarFare } from '@/model/records';
 export const isFareLoading = (fare: CalendarFare | undefined): boolean =>
   fare?.loading === true && fare.fareAvailability === undefined;
 
-/** Empty if the price is unknown, although the day can be chosen. */
+/** Empty if the price is unknown. The day can still be chosen. */
 export function getFareText(fare: CalendarFare | undefined): string {
   switch (fare?.fareAvailability) {
     case FareAvailability.None:

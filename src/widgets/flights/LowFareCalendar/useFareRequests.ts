@@ -17,8 +17,8 @@ interface FareRequestOptions extends SelectableDays {
 }
 
 /**
- * Requests the fares of a block once, when one of its days or a day next to them is in view. The caller loads the fares around
- * `initialDate` itself.
+ * The fares are requested in blocks of seven days. This requests each block once, when one of its days or a day next to them comes
+ * into view. The caller loads the first block, around `initialDate`, itself.
  */
 export function useFareRequests(props: FareRequestOptions) {
   const { initialDate, minDate, maxDate, onAddEarlierDates, onAddLaterDates } = props;

@@ -28,7 +28,7 @@ interface SeatMapButtonProps extends SeatButtonData {
 /** The largest text scale at which a price of three digits fits on the seat. */
 const LARGEST_SCALE = 1.2;
 
-/** A seat on the map. Its colour shows its type or that it is taken, its text the passenger or the price. */
+/** A seat on the map. The colour shows its type, or that it is taken. The text shows the passenger or the price. */
 export const SeatMapButton = memo(function SeatMapButton({
   unitKey,
   isOwnSeat = false,

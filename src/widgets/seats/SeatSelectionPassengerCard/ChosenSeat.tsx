@@ -15,7 +15,7 @@ interface ChosenSeatProps {
   fee?: number;
   isAvailable: boolean;
   isFlightFull: boolean;
-  /** The passenger already has this seat in the booking. It can be changed, but not cleared. */
+  /** This seat is saved, or the airline has assigned it. It can be changed, but not cleared. */
   isSaved: boolean;
   actionRef: Ref<View>;
   onChange: () => void;

@@ -27,7 +27,7 @@ interface SeatSelectionPassengerCardProps {
   fareBundleType?: FareBundleType;
   /** The currently chosen seat. */
   seatDesignator?: string;
-  /** The seat that the passenger already has in the booking. */
+  /** The saved seat, or else the seat that the airline has assigned free of charge since. */
   preassignedSeatDesignator?: string;
   seatFeeType?: PassengerSeatFeeType;
   seatFee?: number;
@@ -37,7 +37,7 @@ interface SeatSelectionPassengerCardProps {
   isSelected?: boolean;
   /** False if no seat can be chosen for this passenger, for example because the airline assigns it. */
   isAvailable?: boolean;
-  /** After a disruption, the airline has moved the journey to a lower class. */
+  /** After a disruption, the airline has moved the traveller to a lower cabin. */
   isIROPDowngrade?: boolean;
   /** There are no free seats to change to. */
   isFlightFull?: boolean;

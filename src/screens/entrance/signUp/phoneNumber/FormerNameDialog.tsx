@@ -7,7 +7,7 @@ interface FormerNameDialogProps {
   onClose: () => void;
 }
 
-/** Shows new members that their account has the name from an earlier attempt. Only the call centre can correct it. */
+/** Tells new members that their account has the name from an earlier attempt to join. Only the call centre can correct it. */
 export function FormerNameDialog({ name, onClose }: FormerNameDialogProps) {
   const { localize } = useLocalization();
   return (

@@ -13,7 +13,7 @@ import { SignUpModal, useSignUpFrame } from '../frame';
 
 export enum SignUpPhoneNumberModal {
   SMSNotificationSheet = 'smsNotificationSheet',
-  /** The account has the name that was entered at an earlier attempt. */
+  /** The account has the name that was entered at an earlier attempt to join. */
   FormerName = 'formerName',
 }
 
