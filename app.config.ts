@@ -86,7 +86,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   experiments: { inlineModules: { watchedDirectories: ['src/platform/native'] } },
   extra: {
     settings,
-    // The app has no router. This only keeps the command line from announcing one.
+    // The app does not use Expo's router. Without this entry, Expo's command line would say that it does.
     router: { root: 'src/app' },
   },
 });

@@ -9,10 +9,10 @@ const { writeLicences } = require('./scripts/licences');
 
 const config = getDefaultConfig(__dirname);
 
-// Every build loads this file, including those of Gradle and Xcode.
+// Write the licences here, because every build loads this file, even if Gradle or Xcode starts it.
 writeLicences();
 
-// The settings are compiled into the browser build. So files that were compiled with other settings must not be reused.
+// The settings are compiled into the browser build. So cached files that were compiled with other settings must not be reused.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('BREVAN_'));
 const fingerprint = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 config.cacheVersion = `${config.cacheVersion} ${fingerprint}`;

@@ -9,8 +9,8 @@ export const heldNotifications = {
 };
 
 /**
- * Pressed notifications wait until `release` is called for every hold. Otherwise, they could lead the traveller away from
- * something that they have to read.
+ * Delays the effect of pressed notifications until every hold is released. Otherwise, a notification could open another screen
+ * before the traveller has read an important message.
  */
 export function holdNotifications(): { release: () => void } {
   changeHolderCount(1);

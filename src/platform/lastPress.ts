@@ -12,7 +12,7 @@ interface Press {
 /** The last control in the whole app that was pressed, or that got the cursor. */
 export const lastPress: { current?: Press } = {};
 
-/** Moves the screen reader to this view after a delay, unless the traveller has used another control by then. */
+/** Moves the screen reader to the view after a delay, unless the traveller presses something in the meantime. */
 export function focusLater(
   getView: () => HostInstance | null | undefined,
   afterMs: number,

@@ -15,13 +15,13 @@ import type { WalletPass } from './wallet';
  */
 export interface PhoneTraits {
   operatingSystem: OperatingSystem;
-  /** In the format of the phone's settings, for example "fr_CA". */
+  /** The language and region in the format of the phone's settings, for example "fr_CA". */
   locale: string;
   /** The version of the installed app. Without a `name`, the app uses the version in `package.json`. */
   version: { name?: string; code?: string };
-  /** Also changes when the browser goes online or offline. */
+  /** The state of the network. It also changes when the browser goes online or offline. */
   network: 'online' | 'offline' | 'unknown';
-  /** Also changes with the browser's tab. A hidden tab is in the background. */
+  /** Whether the app is in the background. This also changes when the browser's tab is hidden or shown. */
   appState: AppStateStatus;
   credentials: StoredCredentials | null;
   sentMoney: TransferRecord[] | null;
@@ -43,7 +43,7 @@ export interface OpenedAddress {
   address: string;
 }
 
-/** An alert that is on the screen. A press closes it. */
+/** An alert that is on the screen. Pressing one of its buttons closes it. */
 export interface ShownAlert extends Pick<AlertContent, 'title' | 'message'> {
   buttons: string[];
   press(button: string): void;
@@ -84,7 +84,7 @@ export const backKeyHandlers: (() => boolean)[] = [];
 
 export const notificationPresses = createListeners<PressedNotification>();
 
-/** Separate for the foreground and the background, as on phones. */
+/** As on phones, the app has separate listeners for push messages in the foreground and in the background. */
 export const pushMessages = {
   foreground: createListeners<PushMessage>(),
   background: createListeners<PushMessage>(),

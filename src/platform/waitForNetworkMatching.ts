@@ -8,6 +8,6 @@ export const waitForNetworkMatching = <State extends boolean | undefined>(
     const unsubscribe = networkState.subscribe(isOnline => {
       if (!isWanted(isOnline)) return;
       resolve(isOnline);
-      queueMicrotask(() => unsubscribe()); // the listener is first called during `subscribe`
+      queueMicrotask(() => unsubscribe()); // `subscribe` calls the listener before it returns `unsubscribe`
     });
   });

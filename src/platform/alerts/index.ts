@@ -7,7 +7,7 @@ export interface AlertContent {
 }
 
 export interface Alerts {
-  /** The phone's own dialog, above everything else. Only its buttons close it. */
+  /** Shows a dialog of the phone itself, above everything else. Only its buttons close it. */
   show(alert: AlertContent): void;
 }
 

@@ -18,7 +18,7 @@ export const alerts: Alerts = {
     };
     phone.alerts.push(shown);
     document.body.append(dialog);
-    // The browser of the unit tests has the element, but not this method.
+    // The simulated browser of the unit tests has dialogs, but not this method.
     dialog.showModal?.();
   },
 };

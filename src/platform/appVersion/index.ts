@@ -1,7 +1,7 @@
 import { version as ownVersion } from '../../../package.json';
 import { getInstalledApp } from './installedApp';
 
-/** The version by which the airline decides whether the app has to be updated, for example "2.1.1". */
+/** For example "2.1.1". The airline checks this version to decide whether the traveller must update the app. */
 export const getAppVersionName = () => getInstalledApp().name ?? ownVersion;
 
 /** The number of the build, which is higher in each upload to the stores. */

@@ -5,7 +5,7 @@ export interface InstalledApp {
   code?: string;
 }
 
-/** The version of the installed app. Undefined where the phone does not provide it. */
+/** The version of the installed app. Fields that the phone does not provide are undefined. */
 export const getInstalledApp = (): InstalledApp => ({
   name: nativeApplicationVersion ?? undefined,
   code: nativeBuildVersion ?? undefined,

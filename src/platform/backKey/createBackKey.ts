@@ -1,10 +1,10 @@
 import type { Unsubscribe } from '../listeners';
 
 interface BackKey {
-  /** The newest handler is called first. If a handler returns true, neither the older ones nor the phone get the press. */
+  /** A press calls the newest handler first. If it returns true, the older handlers are not called, and the phone does nothing. */
   subscribe(handler: () => boolean): Unsubscribe;
   /**
-   * Makes the key run only `action`, or nothing, until the returned function is called. This also applies to handlers that
+   * Until the returned function is called, a press only runs `action`, if there is one. It calls no handlers, not even those that
    * subscribe later. If there are several holds, the latest one counts.
    */
   hold(action?: () => void): Unsubscribe;

@@ -1,7 +1,7 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
 
-// In a browser, each access to a page of the file takes up to a millisecond, so a few large pages are five times as fast. Without
-// flushes, a closed tab loses nothing. Data is lost only if the computer loses power.
+// In a browser, reading or writing one page of the database takes up to a millisecond, so a few large pages are five times as fast.
+// The app does not wait until data is on disk. A closed tab loses nothing, but a power failure can.
 const SETTINGS = 'PRAGMA page_size = 65536; PRAGMA synchronous = OFF; PRAGMA user_version';
 
 export async function openEngine(name: string): Promise<SQLiteDatabase> {

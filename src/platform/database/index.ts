@@ -12,12 +12,12 @@ export interface Statement {
 
 export interface Database {
   /**
-   * All statements take effect, or none. The promise resolves when they are on disk.
+   * All statements take effect, or none. On phones, the promise resolves when they are on disk.
    *
    * Many rows in one statement are written up to ten times as fast as one by one. For JSON texts, use
    * `INSERT OR REPLACE INTO trips SELECT key, value FROM json_each(?)`, with the parameter `{"ABC123":{…},"DEF456":{…}}`.
    *
-   * With `erasesDeletedData`, deleted data is also removed from the database's log. If that fails, the failure is only logged.
+   * With `erasesDeletedData`, deleted data is also removed from the database's log. If this fails, there is only a warning.
    */
   write(statements: Statement[], options?: { erasesDeletedData: boolean }): Promise<void>;
   read<Row>(sql: string): Promise<Row[]>;
@@ -45,7 +45,7 @@ export function isDamaged(error: unknown): boolean {
 }
 
 function createAdapter(name: string, engine: SQLiteDatabase): Database {
-  // The engine can run only one transaction at a time, and a read during it would see only some of its changes.
+  // The engine can run only one transaction at a time. A read during a transaction would see only some of its changes.
   const runInOrder = createQueue();
   return {
     write: (statements, options) =>
@@ -88,7 +88,7 @@ async function runStatement<Row>(engine: SQLiteDatabase, sql: string, parameters
     const result = await statement.executeAsync<Row>(parameters);
     return await result.getAllAsync();
   } finally {
-    // After a failure, the browser's engine fails here again, with a message that would hide the reason.
+    // If the statement has failed, the browser's engine fails here, too. This second error would hide the first one.
     await statement.finalizeAsync().catch(() => {});
   }
 }

@@ -1,7 +1,7 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
 export interface InAppReview {
-  /** The phone decides whether the traveller sees the request. */
+  /** Asks the traveller to review the app in the store. The phone decides whether they see this request. */
   request(): Promise<void>;
 }
 

@@ -8,7 +8,7 @@ export interface Credentials {
 }
 
 export interface StoredCredentials extends Credentials {
-  /** Other credentials that may be valid, because the outcome of a change is unknown. */
+  /** More credentials that may be valid, because it is unknown whether a new password or user name has been accepted. */
   others?: Credentials[];
 }
 
@@ -17,7 +17,7 @@ export interface TransferRequest {
   url: string;
   method: 'POST' | 'DELETE';
   body?: object;
-  /** Above 0 if the traveller pays. Undefined in records of earlier versions of the app. */
+  /** Above 0 for a payment, below 0 for a refund. Undefined in records of earlier versions of the app. */
   amount?: number;
 }
 
@@ -29,11 +29,14 @@ export interface TransferRecord {
   token: string;
   /** The keys of the payments that the booking listed before these transfers. */
   earlierKeys: string[];
-  /** All transfers, in the order in which they are sent. Card details are not stored, because only a press charges a card. */
+  /**
+   * All transfers, in the order in which they are sent. They contain no card details: the app charges a card only when the
+   * traveller presses the button, and never again by itself.
+   */
   transfers: TransferRequest[];
   /** How many of the `transfers` have arrived. */
   arrived: number;
-  /** Whether the next transfer was sent with an unknown outcome. */
+  /** Whether the next one of the `transfers` was sent, but it is unknown whether it has arrived. */
   isInDoubt: boolean;
   /** When the last transfer was sent, in milliseconds since 1970. */
   sentAt: number;
@@ -43,7 +46,7 @@ export interface TransferRecord {
   role?: string;
   /** The booking's flights as saved before these transfers, in the format of `serializeFlights`. */
   flights?: string;
-  /** Whether the transfers are lost. The record is deleted as soon as this is reported. */
+  /** Whether the transfers are lost. The record is deleted when the traveller is informed about this. */
   isLost?: boolean;
 }
 

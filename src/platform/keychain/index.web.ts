@@ -1,7 +1,7 @@
 import { phone } from '../phone.web';
 import type { KeychainEntry, StoredCredentials, TransferRecord } from '.';
 
-/** In memory only, because other pages and people can read what a browser stores. */
+/** Keeps the value only in memory, because other people who use the browser could read what it stores. */
 const createKeychainEntry = <Value>(entry: 'credentials' | 'sentMoney'): KeychainEntry<Value> => ({
   read: async () => phone[entry] as Value | null,
   write: async value => void Object.assign(phone, { [entry]: value }),

@@ -11,7 +11,7 @@ export interface Links {
   canOpenInside(): Promise<boolean>;
   /** Shows the page on a sheet above the app. On iOS, the promise settles when the traveller has closed the sheet. */
   openInside(address: string): Promise<void>;
-  /** Closes the sheet. iOS refuses to open a second one while it is open. Android replaces it. */
+  /** On iOS, closes the sheet, because iOS refuses to open a second one. Android replaces the sheet, so this does nothing there. */
   closeInside(): Promise<void>;
   dial(phoneNumber: string): Promise<void>;
   composeMail(mailbox: string): Promise<void>;

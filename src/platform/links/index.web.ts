@@ -12,6 +12,6 @@ export const links: Links = {
 
 async function open(opened: OpenedAddress) {
   phone.openedAddresses.push(opened);
-  // Tests read the list above. Real tabs would only pile up.
+  // Tests check only `openedAddresses`, so they need no real tabs.
   if (!navigator.webdriver) window.open(opened.address, '_blank', 'noopener');
 }

@@ -16,7 +16,7 @@ class HttpClientModule : Module() {
     // `OnCreate` would be too late. By then, Expo's `fetch` already has its client.
     OkHttpClientProvider.setOkHttpClientFactory(
       OkHttpClientFactory {
-        // Do not pass a context. The builder would add a cache, which would store bookings with passport data on disk.
+        // Do not pass a context. With one, the builder adds a cache, which would store bookings with passport data on disk.
         OkHttpClientProvider.createClientBuilder().addInterceptor(SendBodiesOnce).build()
       }
     )
@@ -27,7 +27,7 @@ class HttpClientModule : Module() {
   }
 }
 
-/** OkHttp repeats a request when its connection fails, so one press could pay twice. It never repeats one-shot bodies. */
+/** By default, OkHttp repeats a request if its connection fails, so one press could pay twice. It never repeats one-shot bodies. */
 private object SendBodiesOnce : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()

@@ -15,7 +15,7 @@ class PrivateDataModule: Module {
   }
 
   private func excludeDatabaseFromBackup() throws {
-    // The folder of expo-sqlite, which creates it only when the first database is opened.
+    // expo-sqlite stores its databases in this folder, but creates the folder only when the first database is opened.
     guard var folder = appContext?.config.documentDirectory?.appendingPathComponent("SQLite") else {
       return
     }

@@ -9,13 +9,13 @@ export interface AirlinePolling {
 /** Some networks never respond. A traveller at the gate must not wait longer than this for the boarding pass on the phone. */
 const FIRST_RESULT_TIMEOUT_MS = 1000;
 
-/** Long enough for a slow network. */
+/** If the airline has not responded after this time, the check has failed. The time is long enough for a slow network. */
 const REQUEST_TIMEOUT_MS = 5000;
 
-/** Phones that have just woken often lose their first request. */
+/** A phone that has just woken up often loses its first request. So after this delay, a failed request is sent again. */
 const RETRY_DELAY_MS = 1000;
 
-/** On iPhones, the network package uses the same intervals. */
+/** The pause after each check. On iPhones, the network package uses the same intervals. */
 const POLL_INTERVAL_MS = { reached: 60_000, notReached: 5000 };
 
 /** Checks repeatedly whether the airline can be reached, and calls `onResult` after each check. */
@@ -42,7 +42,7 @@ export function pollAirline(onResult: (isReached: boolean) => void): AirlinePoll
   };
 }
 
-/** Any response counts, even an error. */
+/** If the airline responds, it is reachable, even if the response is an error. */
 function isAirlineReachable(): Promise<boolean> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), REQUEST_TIMEOUT_MS);

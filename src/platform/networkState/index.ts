@@ -12,8 +12,8 @@ export interface NetworkState {
    */
   subscribe(listener: (isOnline: boolean | undefined) => void): Unsubscribe;
   /**
-   * Whether the phone can reach the internet now. Resolves within a second. While this is unknown, a connection to any network
-   * counts as online.
+   * Whether the phone can reach the internet now. If this is unknown, a connection to any network counts as online. Resolves within
+   * a second.
    */
   isOnline(): Promise<boolean | undefined>;
 }
@@ -35,8 +35,9 @@ function updateNetworkState(isOnline: boolean | undefined) {
 
 /**
  * Android reports whether the internet can be reached, but a negative report may be wrong: some VPNs and networks block only
- * Android's own check. So the app checks whether the airline responds before it reports that the phone is offline. With
- * `useNativeReachability: false`, the package would check this, too, but still pass on the wrong report.
+ * Android's own check. So the app checks whether the airline responds before it reports that the phone is offline. The package's
+ * option `useNativeReachability: false` does not help. With it, the package checks the airline, too, but still passes on Android's
+ * report.
  */
 let airlinePolling: AirlinePolling | undefined;
 
@@ -49,8 +50,8 @@ addEventListener(({ isConnected, isInternetReachable }) => {
   } else if (!airlinePolling) {
     const polling = pollAirline(updateNetworkState);
     airlinePolling = polling;
-    // If no state is known when the first check has taken a second, the phone counts as offline, because Home waits for a state
-    // before it offers a boarding pass. A known state changes only when a check has ended.
+    // Home waits for a known state before it offers a boarding pass. So if no state is known after a second, the phone counts as
+    // offline. A state that is already known changes only when a check has ended.
     void polling.firstResult.then(() => {
       if (airlinePolling === polling && latest === undefined) updateNetworkState(false);
     });

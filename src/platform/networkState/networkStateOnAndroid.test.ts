@@ -42,7 +42,7 @@ function reportAndroidState(state: object) {
   mockAndroid.notify(state);
 }
 
-/** Skips time in which the app itself waits. */
+/** Moves the app's timers ahead by this time. */
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 const countTries = async () => (await fetchRecordedRequests()).length;

@@ -74,7 +74,8 @@ export const notifications: Notifications = {
 let lastTakenPress = '';
 
 /**
- * A press that starts the app is both sent as an event and kept as the last response. Only the first call for a press returns it.
+ * Returns each press only once, and null after that. This is necessary because the package reports the press that starts the app
+ * twice: as an event, and as the last response.
  */
 function takePress({ notification }: NotificationResponse): PressedNotification | null {
   const press = `${notification.request.identifier} ${notification.date}`;

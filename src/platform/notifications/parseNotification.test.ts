@@ -5,7 +5,7 @@ import { parseBackgroundMessage, parseNotification } from './parseNotification';
 const data = { Title: 'Gate changed', Action: 'CheckIn' };
 const content = { title: 'Gate changed', body: null, data: null };
 
-// The requests are in the formats of the native modules on both systems.
+// The requests are in the formats of the native modules on Android and iOS.
 test.each([
   [
     'a notification of the app itself',

@@ -9,10 +9,10 @@ import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
 import { appState } from '../appState';
 
 export interface Permissions {
-  /** Does not request the permission. */
+  /** Whether the app may show notifications. Does not request the permission. */
   hasNotifications(): Promise<boolean>;
   requestNotifications(): Promise<boolean>;
-  /** Only iOS asks the traveller. On Android, this resolves to true. */
+  /** On iOS, asks the traveller whether the app may track them. On Android, resolves to true. */
   requestTracking(): Promise<boolean>;
 }
 

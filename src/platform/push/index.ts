@@ -34,7 +34,7 @@ export interface Push {
   onMessageInBackground(listener: (message: PushMessage) => Promise<void>): void;
 }
 
-/** Phones remember this name, and run its task even if the app is not running. */
+/** The task that receives push messages. Phones remember its name, and run the task even if the app is not running. */
 const BACKGROUND_TASK = 'push-messages';
 
 /** An iPhone that cannot reach Apple may return neither a token nor an error. */
@@ -66,7 +66,7 @@ export const push: Push = {
   },
 };
 
-/** Replaces the function of the package, which could wait forever and would then block all later calls, too. */
+/** Replaces `getDevicePushTokenAsync` of the package. That function could wait forever, and would then block later calls, too. */
 function requestPushToken(): Promise<string> {
   const manager = requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>(
     'ExpoPushTokenManager',

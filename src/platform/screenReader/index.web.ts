@@ -8,7 +8,7 @@ export const screenReader: ScreenReader = {
     getLiveRegion().textContent = text;
   },
   focusOn(view) {
-    // Without a screen reader, the cursor would leave the field in which the traveller is typing.
+    // Do nothing without a screen reader. Otherwise, the cursor would leave the field in which the traveller is typing.
     if (!phone.isScreenReaderOn || !(view instanceof HTMLElement)) return;
     // A heading accepts the focus only if it has a tab index.
     if (view.tabIndex < 0) view.tabIndex = -1;

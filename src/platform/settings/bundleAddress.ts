@@ -4,6 +4,6 @@ interface SourceCode extends TurboModule {
   getConstants(): { scriptURL: string };
 }
 
-/** Where the app's own code was loaded from. In development that is a server on the developer's machine. */
+/** The address from which the app's code was loaded. In development, this is a server on the developer's machine. */
 export const getBundleAddress = (): string =>
   TurboModuleRegistry.getEnforcing<SourceCode>('SourceCode').getConstants().scriptURL;

@@ -12,7 +12,7 @@ const providedSettings = (globalThis as { brevanSettings?: Settings }).brevanSet
 export const settings: Settings = providedSettings ?? readBuildSettings();
 
 function readBuildSettings(): Settings {
-  // Load this package only in a build. Under Jest, its data is missing and loading it fails. Jest provides its own settings.
+  // Do not import this package at the top of the file. In Jest, its data is missing, so loading it would fail.
   // eslint-disable-next-line @typescript-eslint/no-require-imports
   const { default: constants }: typeof ExpoConstants = require('expo-constants');
   const settings: Settings | undefined = constants.expoConfig?.extra?.settings;

@@ -1,6 +1,6 @@
 import type { Settings } from './settings';
 
-/** Bookings, the member's account and push messages need these. */
+/** The types of data that bookings, the member's account and push messages need. */
 const DATA_FOR_SERVICES = [
   'Name',
   'EmailAddress',
@@ -13,7 +13,7 @@ const DATA_FOR_SERVICES = [
   'OtherDataTypes', // travel documents, dates of birth
 ];
 
-/** Monitoring and analytics send these, once the traveller allows tracking. */
+/** The types of data that monitoring and analytics send, once the traveller allows tracking. */
 const DATA_FOR_ANALYTICS = [
   'ProductInteraction',
   'SearchHistory',
@@ -38,7 +38,7 @@ const getCollectedDataType = (type: string, purpose: string, isTracking: boolean
   NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
 });
 
-/** iPhones block these domains if the traveller declines tracking, so the app must not need any of them. */
+/** iPhones block these domains if the traveller declines tracking. So a domain that the app needs must not be listed. */
 function getTrackingDomains({ monitoring, services, hosts }: Settings): string[] {
   const domain = new URL(monitoring.beaconUrl).hostname;
   const needed = Object.values(services).map(({ url }) => new URL(url).hostname);

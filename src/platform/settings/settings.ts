@@ -11,10 +11,10 @@ export interface ClientCredentials {
 
 /** Everything that differs between deployments. Nothing here is secret, because it can be read from the installed app. */
 export interface Settings {
-  /** Must be higher in each upload to the stores. */
+  /** This number must be higher in each upload to the stores. */
   buildNumber: string;
   services: {
-    /** The root of both the REST resources and the GraphQL operations. */
+    /** The reservation system. Its REST resources and GraphQL operations have the same root address. */
     reservations: ServiceSettings;
     identity: ServiceSettings;
     loyalty: ServiceSettings;
@@ -37,7 +37,7 @@ export interface Settings {
     flightChange: ClientCredentials;
   };
   monitoring: { beaconUrl: string; applicationId: string };
-  /** Digits only. Texts show them in the format of their language. */
+  /** These numbers contain only digits. Texts show them in the format of their language. */
   phoneNumbers: {
     callCentre: string;
     callCentreLocal: string;

@@ -2,7 +2,7 @@ import { WebView } from 'react-native-webview';
 
 export interface UntrustedPageProps {
   html: string;
-  /** Read out by the screen reader. */
+  /** The screen reader reads this out as the name of the page. */
   title: string;
   onLinkPress: (address: string) => void;
 }

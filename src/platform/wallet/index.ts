@@ -14,7 +14,7 @@ export interface Wallet {
 
 export const wallet: Wallet = {
   async canAddPasses() {
-    // On Android, the page of the save link also works on a phone without the wallet app.
+    // On Android, the save link opens a web page, which also works if the wallet app is not installed.
     return Platform.OS !== 'ios' || getPassKitModule().canAddPasses();
   },
   add: pass =>
