@@ -35,12 +35,12 @@ const pushSchema = z.strictObject({
   data: z.record(z.string(), z.string()),
 });
 
-/** Fields that are left out do not change. */
+/** A change to a flight. Fields that are left out stay as they are. */
 const flightUpdateSchema = z.strictObject({
   isCancelled: z.boolean().optional(),
-  /** Negative if the flight leaves early. */
+  /** The delay is negative if the flight leaves early. */
   delayMinutes: z.int().optional(),
-  /** Moves the scheduled times. Negative for an earlier departure. */
+  /** How far to move the scheduled times. Negative for an earlier departure. */
   movedMinutes: z.int().optional(),
   departureGate: z.string().optional(),
   reason: z.strictObject({ en: z.string(), fr: z.string() }).optional(),
@@ -136,7 +136,8 @@ export function createDeveloperEndpoints(state: SandboxState, reset: () => void)
       disrupt(schedule, flight, update);
       return json(getFlight(schedule, flight.key), 2);
     }),
-    // Sessions that have retrieved this booking before can then only commit it if they allow concurrent changes.
+    // Saves the booking, as another device would. Sessions that have retrieved it before can then commit it only if they allow
+    // concurrent changes.
     endpoint('POST', 'control/bookings/:recordLocator/save', call => {
       call.world.bookings.set(
         call.param('recordLocator'),

@@ -4,7 +4,7 @@ import { createSandboxServer, type SandboxState } from './http/createSandboxServ
 import { SERVICES } from './services';
 
 interface SandboxOptions {
-  /** 0 picks a free port. */
+  /** If this is 0, the sandbox uses any free port. */
   port: number;
   /** "0.0.0.0" lets other devices on the local network connect. */
   host?: string;

@@ -17,7 +17,7 @@ const CLIENTS: Partial<Record<ServiceName, ClientName>> = {
 interface PhoneOptions {
   /** The sandbox to connect to. By default, a new one is started. */
   to?: Sandbox;
-  /** Signs in as this member. By default, the phone is a guest's. */
+  /** Signs in as this member. By default, the phone belongs to a guest. */
   credentials?: { username: string; password: string };
 }
 

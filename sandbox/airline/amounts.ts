@@ -3,7 +3,7 @@ import type { ChargeType } from './codes';
 
 const POINTS: readonly ChargeType[] = ['FarePoints', 'DiscountPoints', 'Points'];
 const REDUCTIONS: readonly ChargeType[] = ['Discount', 'PromotionDiscount'];
-/** Shown for information, already part of the price. */
+/** Charges that the price already contains. They are only shown for information. */
 const INCLUDED: readonly ChargeType[] = [
   'IncludedTravelFee',
   'IncludedTax',
@@ -31,7 +31,7 @@ export function getJourneyPoints(booking: Booking, journey: Journey): number {
 
 interface Balance {
   balanceDue: number;
-  /** What would be left if every pending payment were approved. */
+  /** What would still be due if every pending payment were approved. */
   authorizedBalanceDue: number;
   totalPoints: number;
   pointsBalanceDue: number;
@@ -62,7 +62,7 @@ function getPassengerFees({ fees, infant }: Passenger) {
   return [...fees, ...(infant?.fees ?? [])];
 }
 
-/** The fares' charges, once for every passenger who pays them. */
+/** All charges for the fares of a journey. Each charge appears once for every passenger who pays it. */
 function getJourneyCharges(booking: Booking, journey: Journey): Charge[] {
   return journey.segments
     .flatMap(({ fares }) => fares)

@@ -50,7 +50,7 @@ export interface Passenger {
   residentCountry: string | null;
   customerNumber: string | null;
   programLevel: string | null;
-  /** `Selectee`: searched after the check-in. `Inhibited`: can only be checked in by an agent. */
+  /** A `Selectee` is searched after the check-in. An `Inhibited` passenger can only be checked in by an agent. */
   screening: 'Clear' | 'Selectee' | 'Inhibited';
   fees: Fee[];
   addresses: PassengerAddress[];
@@ -80,7 +80,7 @@ interface PassengerAddress extends Address {
   addressKey: string;
   phone?: string;
   stationCode?: string;
-  /** 0: residence, 1: in the country of destination, 2: emergency, 3: contact. */
+  /** The kind of address. 0: residence, 1: in the country of destination, 2: emergency, 3: contact. */
   status?: number;
 }
 
@@ -128,7 +128,7 @@ export interface Segment {
   flightKey: string;
   type: SegmentType;
   changeReason: ChangeReason;
-  /** The cancelled flight that the passengers had before the airline moved them here. */
+  /** The cancelled flight that the passengers had before the airline moved them to this one. */
   replacedFlightKey?: string;
   isStandby: boolean;
   isSaved: boolean;
@@ -148,7 +148,7 @@ export interface Charge {
   type: ChargeType;
   code: string;
   detail: string;
-  /** In loyalty points or in the booking's currency, depending on the type. */
+  /** Depending on its type, a charge is in loyalty points or in the booking's currency. */
   amount: number;
 }
 
@@ -189,14 +189,14 @@ export interface Fee {
 
 export interface Payment {
   paymentKey: string;
-  /** For a refund, the payment that it refunds. */
+  /** For a refund, the key of the payment that it refunds. */
   parentKey: string | null;
-  /** Whether responses say which payment was refunded. For some refunds, they do not. */
+  /** Whether responses name the payment that this refund belongs to. The real airline does not always do this. */
   revealsParent: boolean;
   methodCode: string;
   type: PaymentType;
   status: PaymentStatus;
-  /** Negative for a refund. */
+  /** The amount of a refund is negative. */
   amount: number;
   accountName: string | null;
   accountNumber: string | null;

@@ -15,7 +15,7 @@ const BAG = 40.68;
 
 interface Move {
   productClass?: string;
-  /** On the new flight. */
+  /** Seats that other travellers have bought on the new flight. */
   soldSeats?: string[];
 }
 

@@ -94,7 +94,7 @@ function moveExtras(booking: Booking, from: Journey, to: Journey): void {
       }));
     }
   });
-  // The remaining fees of the journey now refer to its first flight.
+  // Seat fees are removed, because `moveSeats` adds new ones. The other fees for extras now refer to the first new flight.
   const [reference = null] = to.segments.map(({ flightKey }) => flightReference(flightKey));
   for (const payer of getPayers(booking)) {
     payer.fees = payer.fees.filter(fee => fee.type !== 'SeatFee' || !isFeeForJourney(from, fee));

@@ -54,7 +54,7 @@ function getSsrCodes(booking: Booking, journeyKey: string, passengerKey: string)
     .map(({ code }) => code);
 }
 
-/** Throws a `Refusal` if one of the passengers cannot be checked in. None of them is checked in then. */
+/** Throws a `Refusal` if one of the passengers cannot be checked in. In this case, none of them is checked in. */
 export function requireCheckInAllowed(
   { clock, schedule }: World,
   booking: Booking,

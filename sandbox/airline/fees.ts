@@ -9,7 +9,7 @@ import { flightReference } from './schedule';
 interface Price {
   code: string;
   detail: string;
-  /** Before tax. */
+  /** The amount before tax. */
   amount: number;
   taxRate?: number;
 }

@@ -13,7 +13,7 @@ import {
 import { MINUTE } from './time';
 
 interface SaleOptions {
-  /** "YD" for a seat in a lower cabin than was bought, "YA" for a higher one. */
+  /** "YD" means that the passengers sit in a lower cabin than they bought, "YA" that they sit in a higher one. */
   classOfService?: string;
   /** `Passive` is a partner's flight, booked and paid elsewhere. */
   segmentType?: SegmentType;
@@ -73,7 +73,7 @@ export function createJourney(
   };
 }
 
-/** The journeys without partners' flights, which were sold elsewhere. */
+/** The journeys that the airline has sold itself. Leaves out partners' flights. */
 export function getOwnJourneys({ journeys }: Booking): Journey[] {
   return journeys.filter(({ segments }) => segments[0]?.type !== 'Passive');
 }
@@ -99,8 +99,8 @@ export function getJourneyFlights(
 const CHANGE_MINUTES = { least: 45, most: 360 };
 
 /**
- * The journeys from one station to another on a date, including cancelled flights. Non-stop flights come first. Journeys with one
- * change follow, unless they take more than twice as long in the air.
+ * The journeys from one station to another on a date, including cancelled flights. Non-stop flights come first, then journeys with
+ * one change. A journey with a change is left out if it takes more than twice as long in the air as a non-stop flight.
  */
 export function getJourneysOnDate(
   schedule: Schedule,

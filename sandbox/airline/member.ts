@@ -6,7 +6,7 @@ import { serializeTime } from './time';
 /** A member of the loyalty program. The reservation system calls them a user. */
 export interface Member {
   userKey: string;
-  /** An e-mail address or the customer number. */
+  /** The member signs in with this: an e-mail address or the customer number. */
   userName: string;
   password: string;
   customerNumber: string;
@@ -74,7 +74,7 @@ export function enrolMember(members: Member[], now: Date, newcomer: NewMember): 
   });
 }
 
-/** Makes this the only default entry. */
+/** Makes `chosen` the only default entry of the list. */
 export function makeDefault<Entry extends { isDefault: boolean }>(
   entries: readonly Entry[],
   chosen: Entry,

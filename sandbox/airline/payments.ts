@@ -23,14 +23,14 @@ interface CardPayment {
 
 interface Refund {
   parentPaymentKey: string;
-  /** Negative. */
+  /** The amount of a refund is negative. */
   amount: number;
   methodCode: string;
   accountNumber?: string;
 }
 
 interface CardOutcome {
-  /** Null if the booking never lists the payment. */
+  /** The status of the payment. Null if the booking never lists the payment. */
   status: PaymentStatus | null;
   isResponseCut?: boolean;
   isNextCommitRefused?: boolean;
@@ -38,7 +38,7 @@ interface CardOutcome {
 
 const APPROVED: CardOutcome = { status: 'Approved' };
 
-/** What becomes of a card payment, by a word in the card holder's name. */
+/** If the card holder's name contains one of these words, the payment has this outcome. */
 const CARD_OUTCOMES = new Map<string, CardOutcome>([
   ['declined', { status: 'Declined' }],
   ['pending', { status: 'Pending' }],
@@ -96,8 +96,8 @@ function chargePaymentFee(booking: Booking, methodCode: CardCode): void {
 }
 
 /**
- * A refund to a card or voucher cannot exceed what is left of its payment. A credit cannot exceed what is left of all payments,
- * without those in points.
+ * A refund to a card or voucher cannot exceed what is left of the payment that was made with it. A credit for later flights cannot
+ * exceed what is left of all payments together, except those in points.
  */
 export function refund(world: World, session: Session, request: Refund): void {
   const { parentPaymentKey, amount, methodCode, accountNumber = null } = request;

@@ -13,7 +13,7 @@ export interface Flight {
   arrival: string;
   estimatedDeparture: string;
   estimatedArrival: string;
-  /** Estimated, like `arrivesAt`. */
+  /** The estimated times of departure and arrival. */
   departsAt: Date;
   arrivesAt: Date;
   aircraft: string;
@@ -21,7 +21,7 @@ export interface Flight {
   arrivalTerminal: string | null;
   departureGate: string;
   isCancelled: boolean;
-  /** Negative if the flight leaves early. */
+  /** The delay is negative if the flight leaves early. */
   delayMinutes: number;
   reason: { en: string; fr: string } | null;
   /** What the live feed contains in place of the estimated times, such as "--:--". The real feed does not always have a time. */
@@ -33,7 +33,7 @@ export interface Flight {
   soldSeats: readonly string[];
   /** Product classes that are no longer sold for this flight. */
   soldOutFares: readonly string[];
-  /** Per passenger. */
+  /** How many checked bags each passenger can have on this flight. */
   checkedBagLimit: number;
   /** Why passengers may change this flight free of charge although it is still on time, such as an expected storm. */
   advisory: { en: string; fr: string } | null;
@@ -54,7 +54,7 @@ export type Disruption = Partial<
     | 'checkedBagLimit'
     | 'advisory'
   > & {
-    /** Moves the scheduled times on this day. Negative for an earlier departure. */
+    /** How far the scheduled times are moved on this day. Negative for an earlier departure. */
     movedMinutes: number;
   }
 >;
@@ -97,7 +97,7 @@ const ENTRIES_BY_DESIGNATOR = new Map(
   [...ENTRIES, ...ENTRIES_WITH_STOPS.flat()].map(entry => [getDesignator(entry), entry]),
 );
 
-/** Such as "QB101", or "QB330.2" for the second leg of a flight with stops. */
+/** The carrier and number of a flight, such as "QB101". The second leg of a flight with stops is "QB330.2". */
 function getDesignator({ route, number, leg }: TimetableEntry): string {
   return `${route.carrierCode}${number}${leg ? `.${leg}` : ''}`;
 }

@@ -114,7 +114,7 @@ function getBookedSeats({ journeys }: Booking, flightKey: string) {
     .flatMap(({ seat }) => seat ?? []);
 }
 
-/** The same seats are sold on every flight, so that tests can rely on which ones are free. */
+/** Some seats are always sold. They are the same on every flight, so that tests know which seats are free. */
 function isAlwaysSold({ row, letter }: CabinSeat): boolean {
   return (row * 2 + 'ABCD'.indexOf(letter)) % 7 < 2;
 }

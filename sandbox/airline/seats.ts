@@ -19,11 +19,11 @@ export interface CabinSeat {
   designator: string;
   row: number;
   letter: SeatLetter;
-  /** Index of the row in the cabin's `lines`. */
+  /** The index of the seat's row in the cabin's `lines`. */
   line: number;
   group: SeatGroup;
   isExitRow: boolean;
-  /** False for an aisle seat. */
+  /** Whether this is a window seat. All other seats are at the aisle. */
   isWindow: boolean;
 }
 

@@ -79,7 +79,7 @@ export function commitBooking(
   world.bookings.set(booking.recordLocator, session.savedBooking);
 }
 
-/** Keeps the payments that either side has added, and drops those that either side has removed. */
+/** Keeps payments that were added in this session or in another one, and drops payments that were removed in one of them. */
 function mergePayments(earlier: Payment[], own: Payment[], others: Payment[]): Payment[] {
   const isIn = (payments: Payment[], { paymentKey }: Payment) =>
     payments.some(it => it.paymentKey === paymentKey);

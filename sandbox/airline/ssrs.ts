@@ -15,7 +15,7 @@ interface SsrOffer {
   passengerKey: string;
   code: string;
   feeCode: string;
-  /** For the whole journey, tax included. */
+  /** The price for the whole journey, including tax. */
   price: number;
 }
 
@@ -35,7 +35,7 @@ export function getSsrOffers(
   const bagLimit = Math.min(...flights.map(({ checkedBagLimit }) => checkedBagLimit));
   return (SSR_GROUPS.BAGS ?? []).flatMap(code => {
     const price = findSsrPrice(segment, code);
-    // Other fares include a carry-on bag.
+    // The carry-on bag is only sold for Basic fares, because other fares include it.
     if (!price || (code === 'BDL' && !isBasic) || getBagNumber(code) > bagLimit) return [];
     return {
       ssrKey: getSsrKey(journey.journeyKey, passengerKey, code),
@@ -122,8 +122,8 @@ export function removeSsr(booking: Booking, ssrKey: string): void {
 }
 
 /**
- * A service has the same key as its offer, because the app uses that key to remove what it has just bought. Services in a bundle
- * can only be removed with the bundle.
+ * A service has the same key as its offer, because the app removes a service that it has just bought by the key of the offer.
+ * Services in a bundle can only be removed with the bundle.
  */
 export function getSsrKey(journeyKey: string, passengerKey: string, code: string): string {
   return `SSR-${journeyKey}-${passengerKey}-${code}`;
@@ -144,7 +144,7 @@ function findSsrPrice({ fares }: Segment, code: string) {
   return price && { ...price, amount: isIncluded ? 0 : price.amount };
 }
 
-/** Such as 2 for the second checked bag. 0 for anything else. */
+/** The number of a checked bag, such as 2 for the second one. 0 for any other service. */
 function getBagNumber(code: string): number {
   const [, number = 0] = /^(\d)BAG$/.exec(code) ?? [];
   return Number(number);

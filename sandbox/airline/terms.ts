@@ -29,8 +29,8 @@ export interface JourneyTerms {
    */
   isMoveOffered: boolean;
   /**
-   * Whether a move to another flight on the day of departure costs only a fee, whatever the fares of that day. Possible while
-   * check-in is open.
+   * Whether a move to another flight on the day of departure costs only a fee, even if the other flight has a higher fare. Only
+   * possible while check-in is open.
    */
   isSameDay: boolean;
   /** Whether the fare can only be changed if a free move is offered. */

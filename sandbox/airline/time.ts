@@ -19,7 +19,7 @@ export function getOffsetMinutes(timeZoneCode: string, at: Date): number {
   return sign ? Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) : 0;
 }
 
-/** Such as "2030-05-02T09:15:00". The airline sends times in this format, without a time zone. */
+/** Writes a time like the airline: without a time zone, as in "2030-05-02T09:15:00". */
 export function serializeTime(date: Date): string {
   return date.toISOString().slice(0, 19);
 }
@@ -35,7 +35,7 @@ export function addDays(wallClock: string, days: number): string {
 
 export function getInstant(timeZoneCode: string, wallClock: string): Date {
   const fields = Date.parse(`${wallClock}Z`);
-  // The second pass corrects the offset for times near a change of the clocks.
+  // The first offset may be wrong if the clocks change within a few hours. The second one is correct.
   const near = fields - getOffsetMinutes(timeZoneCode, new Date(fields)) * MINUTE;
   return new Date(fields - getOffsetMinutes(timeZoneCode, new Date(near)) * MINUTE);
 }

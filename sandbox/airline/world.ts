@@ -10,7 +10,7 @@ export interface World {
   /** The saved bookings, by record locator. A save replaces the object instead of changing it. */
   bookings: Map<string, Booking>;
   members: Member[];
-  /** Registered phones, by push token. */
+  /** The phones that are registered for notifications, by push token. */
   devices: Map<string, Device>;
   /** Sessions by token. */
   sessions: Map<string, Session>;
@@ -20,23 +20,23 @@ export interface Device {
   isActive: boolean;
   language: string | null;
   culture: string | null;
-  /** Whether the phone gets a member's messages, by customer number. */
+  /** Has an entry for each member who has used the phone, by customer number: whether the phone gets the member's notifications. */
   members: Map<string, boolean>;
   recordLocators: Set<string>;
 }
 
-/** What the reservation system keeps for a token. */
+/** A session is what the reservation system keeps for a token. */
 export interface Session {
   token: string;
-  /** Null for an anonymous token. */
+  /** The signed-in member, or null for a guest. */
   member: Member | null;
   actingRole: string;
   lastUsed: Date;
   /** The session's booking: a copy of the saved booking, with unsaved changes. */
   booking: Booking | null;
   /**
-   * The saved booking from which the copy was made. If `World.bookings` has another object by now, the booking was saved
-   * elsewhere.
+   * The saved booking of which `booking` is a copy. If `World.bookings` has another object by now, another session has saved the
+   * booking.
    */
   savedBooking: Booking | null;
   /** When the last payment or refund was sent. The booking's status is unavailable for a moment after that. */

@@ -1,4 +1,4 @@
-/** 1: standard seats, 2: seats with more room, 3: the front cabin. */
+/** The groups of seats. 1: standard seats, 2: seats with more room, 3: the front cabin. */
 export type SeatGroup = 1 | 2 | 3;
 
 export type Place = 'seats' | 'letters' | 'exit' | 'lavatory' | 'galley' | 'closet';

@@ -9,7 +9,10 @@ interface Product {
   includesSeats?: SeatGroup;
   /** The number of checked bags that are included. */
   includesBags?: number;
-  /** Missing if the fare can only be changed when a change is free. A cancellation costs as much as a change in advance. */
+  /**
+   * The fees for a change in advance, or on the day of departure. A cancellation always costs `advance`. Undefined if the fare can
+   * only be changed when the airline offers a free change, such as after a long delay.
+   */
   changeFees?: { advance: number; sameDay: number };
   /** Whether the fare is refunded to the card. Other fares are refunded as a credit, or not at all. */
   isRefundable?: boolean;
@@ -19,7 +22,7 @@ interface Product {
 
 const WAIVED = { advance: 0, sameDay: 0 };
 
-/** By product class. */
+/** The airline's fares, by product class. */
 export const PRODUCTS: Readonly<Record<string, Product>> = {
   BS: { factor: 1 },
   FI: { factor: 1.25, changeFees: { advance: 100, sameDay: 150 } },
@@ -45,7 +48,7 @@ export const SSR_PRICES: Readonly<
   PETC: { feeCode: 'PETC', feeType: 'SsrFee', detail: 'Pet in cabin', amount: 70 },
 };
 
-/** By seat group. */
+/** The price of a seat before tax, by seat group. */
 export const SEAT_PRICES = { 1: 14, 2: 38, 3: 65 } as const;
 
 /** Tax on extras. */

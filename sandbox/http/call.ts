@@ -12,10 +12,10 @@ type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export interface Call<Param extends string = string> {
   world: World;
   headers: IncomingHttpHeaders;
-  /** The part of the path that matches `:name`. */
+  /** Returns the part of the request's path that is in the place of `:name`. */
   param(name: Param): string;
   query: URLSearchParams;
-  /** Not checked yet: read it with `parseBody`. */
+  /** The body is not checked yet. Read it with `parseBody`. */
   body: unknown;
 }
 

@@ -16,14 +16,14 @@ import { createRouter, type Router } from './createRouter';
 import { type Fault, takeFault } from './faults';
 import { buildErrorReply, buildReply, cut, send } from './reply';
 
-/** Tests read these to check what the app has sent, for example that it has paid only once. */
+/** A request that the app has sent. Tests read these records, for example to check that the app has paid only once. */
 export interface RecordedRequest {
   at: string;
   method: string;
   path: string;
   query: Record<string, string>;
   headers: IncomingHttpHeaders;
-  /** The reservation token, whichever header contains it, or else the client's token. */
+  /** The reservation token, which can be in several headers. If there is none, this is the client's token. */
   token: string | null;
   body: unknown;
 }
@@ -84,7 +84,7 @@ export function createSandboxServer(
       return send(response, reply);
     }
     const takeEffect = () => {
-      // The app checks whether it is online with a HEAD request without a key. Do not report that as a mistake.
+      // To check whether it is online, the app sends a HEAD request without a key. Do not report this as a mistake.
       if (received.method === 'HEAD') throw new Refusal(403, 'sandbox:NoKey');
       if (received.headers['x-api-key'] !== directory.get(serviceName)?.apiKey) {
         throw new InvalidRequest(
@@ -95,7 +95,7 @@ export function createSandboxServer(
       return run(router, servicePath, received);
     };
     if (fault?.kind === 'cutLate') {
-      // The request may be refused by then, for example because its session has ended. It is too late to respond, so ignore that.
+      // By then, the request may be refused, for example because its session has ended. It is too late to respond, so ignore this.
       void pause(fault.delayMs, undefined, { ref: false })
         .then(takeEffect)
         .catch(() => undefined);
@@ -174,7 +174,7 @@ async function readRequest(request: IncomingMessage): Promise<ReceivedRequest> {
   };
 }
 
-/** Returns text that is not JSON as it is. The check of the endpoint then rejects it. */
+/** If the body is not JSON, returns the text itself, which the endpoint's check then rejects. */
 function parseJson(body: string): unknown {
   if (!body) return undefined;
   try {

@@ -14,7 +14,7 @@ const NOT_ON_THE_WEB = ['NAN', 'AKL', 'DOH', 'MEX', 'KHI', 'AMD', 'SIN', 'LHR', 
 
 const LANGUAGES = ['en', 'fr'] as const;
 
-/** Any number except 6, which the app takes for general advice. */
+/** Can be any number except 6. The app shows an alert with the number 6 as general advice. */
 const DISRUPTION_ALERT = 1;
 
 const ALERT_SUMMARY = {

@@ -77,7 +77,7 @@ interface Search {
   date: string;
   currencyCode: string;
   direction: number;
-  /** Of the journey that is to be changed. */
+  /** The terms of the journey that is to be changed. */
   terms: JourneyTerms;
 }
 
@@ -207,7 +207,7 @@ function buildSegmentResponse(flight: Flight, previous: Flight | undefined) {
   };
 }
 
-/** For one passenger. */
+/** All amounts are for one passenger. */
 function buildFareResponse(
   flights: readonly Flight[],
   productClass: string,

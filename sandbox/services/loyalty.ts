@@ -4,7 +4,7 @@ import { type Endpoint, endpoint, json } from '../http/call';
 import { Refusal } from '../refusals';
 import { withClient, withSession } from './access';
 
-/** Stands for a "+" of an e-mail address in a path. A plain "+" is read as a space. */
+/** In a path, the app sends this text instead of the "+" in an e-mail address, because a "+" is read as a space. */
 const PLUS = 'EMAIL_TOKEN_PLUS';
 
 const ENROLMENT_POINTS = 1000;

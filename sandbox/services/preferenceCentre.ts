@@ -53,7 +53,7 @@ export const preferenceCentre: Endpoint[] = withClient('identity', [
     return EMPTY_RESPONSE;
   }),
 
-  // The phone may not be registered yet, because the settings screen shows the switch anyway.
+  // Travellers can turn notifications on or off before their phone is registered. So this endpoint registers it if needed.
   endpoint('POST', 'Preferences/DeviceNotifications', call => {
     const { deviceRegisterId, activeFlag } = parseBody(call, notifications);
     const known = call.world.devices.get(deviceRegisterId);

@@ -71,7 +71,7 @@ function seatPassengers(world: World, { recordLocator, flightDetails }: SeatingR
           : [],
       ),
     );
-  // Without new seats, a commit would only outdate the copies in other sessions.
+  // Without new seats, a commit would change nothing, but still outdate the copies of the booking in other sessions.
   if (seated.length > 0) commitBooking(world, session);
   return seated;
 }

@@ -30,9 +30,9 @@ export interface Story {
   story: string;
   /** Whether the first passenger is a member. If so, it is the member whose first name is `firstName`. */
   isMember?: boolean;
-  /** The other passengers. */
+  /** The passengers besides the first one. */
   companions?: (now: Date) => Person[];
-  /** Adds flights, extras and disruptions. What is due after that is paid by card or with points. */
+  /** Adds flights, extras and disruptions. Afterwards, the balance due is paid by card or with points. */
   setUp(booking: Booking, finder: FlightFinder): void;
   /** Adds extras that stay unpaid. */
   addUnpaidExtras?(booking: Booking): void;
@@ -48,9 +48,9 @@ export interface FlightFinder {
   soon(origin: string, destination: string): Flight;
   /** Like `soon`, for a journey with two flights. */
   soonWithChange(origin: string, destination: string): Flight[];
-  /** The first flight of the day. Yesterday is -1. */
+  /** The first flight on the day that is this many days ahead. For yesterday, `days` is -1. */
   inDays(days: number, origin: string, destination: string): Flight;
-  /** The next flight after another one has arrived, with time to change planes. */
+  /** The next flight after the flight `from` has arrived, with time to change planes. */
   connecting(from: Flight, destination: string): Flight;
   disrupt(flight: Flight, disruption: Disruption): void;
 }

@@ -237,7 +237,7 @@ export const STORIES: readonly Story[] = [
     setUp(booking, { inDays, disrupt }) {
       const flight = inDays(2, 'YYZ', 'YQM');
       disrupt(flight, {
-        // The app makes this part of a sentence: "Due to a snow storm, ...".
+        // The app inserts this text into a sentence: "Due to a snow storm, ...".
         advisory: { en: 'a snow storm', fr: 'météorologique hivernale' },
       });
       addJourney(booking, [flight], 'FI');
@@ -526,7 +526,7 @@ export const STORIES: readonly Story[] = [
     setUp(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YUL')], 'BS');
       for (const segment of getSegments(booking)) {
-        // The app offers no bundles to passengers who have paid for a seat.
+        // These seats are free, because the app offers no bundles to passengers who have paid for a seat.
         assignSeat(booking, segment, 'P-1', '27A', { waiveFee: true });
         assignSeat(booking, segment, 'P-2', '27B', { waiveFee: true });
       }

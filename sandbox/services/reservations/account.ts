@@ -27,7 +27,7 @@ const personChange = z.strictObject({
     .optional(),
 });
 
-/** The app shows only the default entry, so it makes every entry that it saves the default. */
+/** The app shows only the default entry. So each entry that it saves must become the default one. */
 const chosen = z.literal(true);
 
 const email = z.strictObject({ email: z.email(), default: chosen });

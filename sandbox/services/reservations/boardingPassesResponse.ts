@@ -6,7 +6,7 @@ import { getCabinSeats } from '../../airline/seats';
 import type { World } from '../../airline/world';
 import { buildDesignator, buildFlightIdentifier } from './bookingResponse';
 
-/** By type of aircraft. Jets have no carrier name: this is how the app distinguishes them from turboprops. */
+/** The carrier names on boarding passes, by type of aircraft. Jets have none, so that the app can recognize them. */
 const CARRIER_NAMES: Readonly<Record<string, string>> = { DH4: 'Brevan Airlines Inc.' };
 
 const SCREENING_CODES = { Clear: '0', Inhibited: '1', Selectee: '2', PreCheck: '3' };

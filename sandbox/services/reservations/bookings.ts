@@ -85,7 +85,7 @@ export const bookings: Endpoint[] = [
   }),
 ];
 
-/** The bookings in which the member is a passenger, and in which a flight leaves between the two times. */
+/** The bookings in which the member is a passenger, and in which a flight leaves between `from` and `to`. */
 function buildMemberBookings(world: World, member: Member, from: string, to: string) {
   return [...world.bookings.values()].flatMap(({ recordLocator, passengers, journeys }) => {
     const passenger = passengers.find(it => it.customerNumber === member.customerNumber);

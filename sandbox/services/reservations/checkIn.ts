@@ -25,7 +25,7 @@ const checkInRequest = z.strictObject({
     .array(
       z.strictObject({
         passengerKey: z.string(),
-        /** 0: default, 1: origin, 2: destination, 3: both. */
+        /** Where the passenger is in transit. 0: default, 1: origin, 2: destination, 3: both. */
         transitType: z.int().min(0).max(3).optional(),
       }),
     )
@@ -118,7 +118,7 @@ function getPassengerKeys({ passengers }: { passengers: { passengerKey: string }
   return passengers.map(({ passengerKey }) => passengerKey);
 }
 
-/** Such as "1.02:00:00" for 26 hours. */
+/** Writes a duration like the reservation system, such as "1.02:00:00" for 26 hours. */
 function serializeTimespan(hours: number): string {
   const days = Math.floor(hours / 24);
   const time = `${String(hours % 24).padStart(2, '0')}:00:00`;

@@ -117,7 +117,7 @@ function createDocumentEndpoints(
 
 type Kind = Pick<TravelDocument, 'documentTypeCode' | 'issuedByCode'>;
 
-/** A passenger can have one document of each type, and one passport from each country. */
+/** A passenger can have one passport from each country, but only one document of any other type. */
 function isSameKind(a: Kind, b: Kind): boolean {
   const isPassport = a.documentTypeCode === 'P';
   return (
@@ -125,7 +125,7 @@ function isSameKind(a: Kind, b: Kind): boolean {
   );
 }
 
-/** The phone number does not count. */
+/** Compares all fields except the phone number. */
 function isSameAddress(a: Address, b: Address): boolean {
   return address.keyof().options.every(part => (a[part] ?? '') === (b[part] ?? ''));
 }

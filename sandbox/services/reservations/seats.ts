@@ -8,14 +8,14 @@ import { getSession } from '../access';
 import { buildSeatMapResponse } from './seatMapResponse';
 
 const automaticSeats = z.strictObject({
-  /** 0: determined by the system, 1: chosen before check-in, 2: chosen at check-in. */
+  /** How the seats are assigned. 0: determined by the system, 1: chosen before check-in, 2: chosen at check-in. */
   seatAssignmentMode: z.int().min(0).max(2),
   seatedNearPrimary: z.array(z.string()),
   waiveFee: z.boolean(),
 });
 
 export const seats: Endpoint[] = [
-  // The offset from the departure: in a check-in, the app offers seats from one day before it.
+  // During the check-in, the app offers seats only from this time on: one day before the departure.
   endpoint('GET', 'v1/settings/booking/reserveflights', () =>
     data({ seatAssignmentTimeLimit: '-1.00:00:00' }),
   ),

@@ -10,7 +10,7 @@ interface BookingRequest {
 }
 
 export const bookingResolvers = {
-  /** The saved booking. The session's booking makes no difference. */
+  /** Returns the saved booking, without the unsaved changes of the session. */
   bookingsv2({ request }: { request: BookingRequest }, { world }: Context) {
     const { recordLocator, firstName, lastName } = request;
     const booking = findBooking(world, recordLocator, lastName, firstName);

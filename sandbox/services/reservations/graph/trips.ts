@@ -18,7 +18,7 @@ import {
 import type { Context } from './context';
 
 interface TripRequest {
-  /** A date, or a time on that date. */
+  /** A date, with or without a time. */
   beginDate?: string;
   origin?: string;
   destination?: string;
