@@ -1,6 +1,6 @@
 /**
- * npm run bundle: checks everything that a release needs, except the native toolchains. It compiles the phones' bundles to Hermes
- * bytecode, and evaluates the configuration of the native projects with all plugins.
+ * npm run bundle: checks as much of a release as is possible without Xcode and the Android SDK. It compiles the phones' bundles to
+ * Hermes bytecode, and evaluates the configuration of the native projects with all plugins.
  */
 import { join } from 'node:path';
 

@@ -16,7 +16,7 @@ const ADVICE =
   'The journeys need Chromium or Chrome. Install one (Debian: apt-get install chromium; elsewhere: ' +
   'npx playwright-core install chromium), or name its file in BREVAN_BROWSER.';
 
-/** Returns the path of the browser for the journeys. Installs one if the machine has none and that is possible. */
+/** Returns the path of the browser for the journeys. If the machine has none, tries to install one. */
 export function ensureBrowser(): string {
   const named = process.env.BREVAN_BROWSER;
   if (named) {

@@ -20,7 +20,7 @@ export function runExpo(
       // In offline mode, Expo requests neither versions nor accounts from the internet.
       env: { ...process.env, EXPO_OFFLINE: '1', ...toEnvironment(settings), ...environment },
     });
-    // If this process is terminated, Expo must end, too. Ctrl-C reaches both without this.
+    // If this process is terminated, Expo must end, too. For Ctrl-C, this is not needed, because it ends both processes.
     process.once('SIGTERM', () => child.kill());
     let output = '';
     child.stdout?.on('data', chunk => (output += String(chunk)));

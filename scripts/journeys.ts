@@ -10,7 +10,7 @@ async function main() {
   if (!isBuilt) await buildForBrowser();
 
   const chosen = process.argv.slice(2).filter(argument => argument !== '--built');
-  // If the option is given twice, Jest combines both values into one large number.
+  // If `--maxWorkers` is given twice, Jest combines both values into one large number.
   const workers = chosen.some(argument => argument.startsWith('--maxWorkers'))
     ? []
     : ['--maxWorkers=50%'];

@@ -29,9 +29,10 @@ async function main() {
 
   const command = process.argv.slice(2);
   if (command.length === 0) {
-    // Expo Go cannot run the app, because it lacks the app's native code. With `--scheme http`, Expo opens the app by its id.
+    // Expo Go lacks the app's native code, so Expo must open the installed app instead. The app does not support Expo's links. With
+    // `--scheme http`, Expo opens it by its id.
     command.push('start', '--dev-client', '--scheme', 'http');
-    openFirstPage(app).catch(() => {}); // fails if the developer stops the command before that
+    openFirstPage(app).catch(() => {}); // fails if the developer stops the command before the page is built
   }
   // Repeat this, because a phone loses the forwarding when it is unplugged.
   setInterval(() => forwardToPhones(port).catch(() => {}), FORWARD_EVERY_MS).unref();

@@ -16,8 +16,8 @@ afterAll(closeBrowser);
 const CHECKER = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
 /**
- * Rules that are not checked. The colours belong to the brand. And axe joins the lines of a button without a space, so it does
- * not find them in the button's label.
+ * Rules that are not checked. The contrast cannot be changed, because the colours belong to the brand. And axe joins the lines of a
+ * button without a space, so it does not find them in the button's label.
  */
 const IGNORED_RULES = ['color-contrast', 'label-content-name-mismatch'];
 

@@ -17,7 +17,7 @@ async function addCheckedBag(page: Page) {
   await button(page, 'Confirm').click();
 }
 
-/** The baggage details of the flight on this route. */
+/** Opens the baggage details of the flight on this route, and returns their text. */
 async function readBags(page: Page, route: string) {
   await page.getByLabel(route).waitFor();
   await button(page, 'Your baggage details').click();

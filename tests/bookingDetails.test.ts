@@ -204,7 +204,7 @@ test('a notification opens "Retrieve booking" for a guest, and flight details th
   const flightDetails = button(page, 'Flight details');
   await flightDetails.waitFor();
   await waitUntilIdle();
-  // After this time, the flight status has to be loaded again.
+  // Two minutes later, the flight status has to be loaded again.
   await page.evaluate(() => void Object.assign(brevanPhone ?? {}, { clockAheadMs: 120_000 }));
   await injectFault({ path: 'graph/tripStatusByLegKeys', kind: 'delay', delayMs: 3000 });
   const asked = page.waitForRequest(
@@ -245,7 +245,8 @@ test('an unpaid bag can be paid from the bar, and is not lost without a message'
   const unsaved = page.getByRole('dialog', { name: 'Unsaved changes' });
   await unsaved.getByRole('button', { name: 'Cancel' }).click();
 
-  // The app retrieves this booking to find out that its trip is over. The unpaid bag is lost.
+  // The app retrieves this booking to find out that its trip is over. This replaces the session's booking, and the unpaid bag is
+  // lost.
   await pressNotification(page, 'LANDED');
   await closeDialog(page, 'Flight unavailable');
   await pressTwiceAtOnce(seats);

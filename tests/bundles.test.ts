@@ -30,7 +30,7 @@ async function leaveSeatSelection(page: Page) {
   await page.keyboard.press('Escape');
 }
 
-/** Waits until the page shows the balance due at the airline, and returns it. */
+/** Waits until the page shows the balance due of the session's booking, and returns this amount. */
 async function waitForAmountDue(page: Page, title = 'Customize your trip'): Promise<number> {
   await page.getByRole('heading', { name: title }).waitFor();
   const { data } = await requestAsApp('GET', 'v1/booking');

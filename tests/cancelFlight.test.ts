@@ -22,7 +22,7 @@ async function cancelFlight(page: Page, ...places: number[]) {
   await pressTwiceAtOnce(button(page, 'Continue'));
 }
 
-/** Checks that the review shows the refund that the airline owes, and finalizes it. Returns the amount. */
+/** Checks that the review shows the refund that the airline owes, and finalizes the cancellation. Returns the amount. */
 async function finalize(page: Page): Promise<number> {
   await waitForHeading(page, 'Review and finalize');
   const { data } = await requestAsApp('GET', 'v1/booking');
@@ -34,7 +34,7 @@ async function finalize(page: Page): Promise<number> {
   return owed;
 }
 
-/** The origin of each journey that is left. */
+/** The origin of each journey that is left in the saved booking. */
 async function fetchSavedOrigins(recordLocator: string): Promise<string[]> {
   const { journeys } = await fetchSavedBooking(recordLocator);
   return journeys.map((journey: { designator: { origin: string } }) => journey.designator.origin);

@@ -17,7 +17,7 @@ test('the drawer above the total lists its items, and is not accessible while it
 
   await findButton(total, 'collapsed').click();
   await findButton('Baggage', 'collapsed').click();
-  await page.getByText('1st Checked Bag x 2').click(); // it is not clipped
+  await page.getByText('1st Checked Bag x 2').click(); // this would fail if the text was clipped
   await findButton(total, 'expanded').click();
   expect(await findButton('Baggage', 'expanded').count()).toBe(0);
 });

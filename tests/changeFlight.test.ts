@@ -61,7 +61,7 @@ async function fetchSavedFlights(recordLocator: string) {
   };
 }
 
-/** Checks that the app shows the balance due at the airline. */
+/** Checks that the app shows the balance due of the session's booking. */
 async function expectBalance(page: Page) {
   const { data } = await requestAsApp('GET', 'v1/booking');
   const { balanceDue } = data.breakdown;

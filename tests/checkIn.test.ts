@@ -168,7 +168,7 @@ test('a notification starts another check-in, and both can be started again with
   await continueTo(page, 'Contact information');
   await page.keyboard.press('Escape');
   await waitForHeading(page, 'Personal information');
-  await page.keyboard.press('Escape'); // this would leave the check-in and lose the name
+  await page.keyboard.press('Escape'); // the app asks first, because the name would be lost
   await button(page, 'Cancel').click();
 
   await pressNotification(page, 'KITTEN');
@@ -227,7 +227,7 @@ test('the details that were entered are kept if the network is lost or a compani
   await loseNetwork();
   await continueTo(page, 'Personal information');
   await loseNetwork();
-  await page.keyboard.press('Escape'); // this would leave the check-in and lose all details
+  await page.keyboard.press('Escape'); // the app asks first, because all details would be lost
   await button(page, 'Cancel').click();
   const steps = ['Personal information', 'Contact information', 'Passport information'];
   steps.push('U.S. destination address', ...TO_THE_END);

@@ -14,7 +14,7 @@ const advanceClock = (page: Page, minutes: number) =>
     if (brevanPhone) brevanPhone.clockAheadMs += ms;
   }, minutes * 60_000);
 
-/** Such as "6:05am". */
+/** Writes the hour like the app, such as "6:05am". */
 function formatHour(stationTime: string): string {
   const [hours = 0, minutes] = stationTime.slice(11, 16).split(':').map(Number);
   return `${hours % 12 || 12}:${`${minutes}`.padStart(2, '0')}${hours < 12 ? 'am' : 'pm'}`;

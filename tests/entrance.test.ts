@@ -34,7 +34,7 @@ const unlockKeychain = (page: Page) =>
 test('a new installation ignores credentials that an earlier one has left, and a guest can sign in later', async () => {
   const { page } = await openApp({ phone: { credentials: TOM } });
   const goIn = page.getByRole('button', { name: 'Continue as guest' });
-  await goIn.hover(); // waits until it has stopped moving
+  await goIn.hover(); // waits until the button has stopped moving
   await pressTwiceQuickly(page, goIn);
   await page.getByRole('button', { name: 'Add trips' }).waitFor();
   expect(await fetchTokenOwners()).toEqual([undefined]);

@@ -18,7 +18,7 @@ const LEG_STATUS = 'graph/tripStatusByLegKeys';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** The tests look for tomorrow's flights, because none of them have left yet, whenever the tests run. */
+/** The tests look for tomorrow's flights. None of these has left yet, at whatever time of day the tests run. */
 const getTomorrow = () => addDays(getWallClockTime('ET', new Date()), 1);
 
 async function chooseAirport(page: Page, field: string, code: string) {

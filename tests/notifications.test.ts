@@ -73,7 +73,8 @@ test('a message that cannot be opened says why, and a notification pressed while
   await button(page, /^Gate/).click();
   await closeDialog(page, 'Something went wrong');
   await clearFaultsAndRequests();
-  // For a trip that is still stored, the message is different: the airline may only have corrected a name in the booking.
+  // If the airline does not find the booking of a stored trip, an agent may only have corrected the name. So the message is another
+  // one than for an unknown trip.
   await injectFault({ ...retrieval, kind: 'status', status: 404 });
   await button(page, /^Gate/).click();
   await closeDialog(page, 'No booking found');

@@ -54,7 +54,7 @@ test('the second of two quick taps that close a dialog does not reach the page',
   const { page } = await openApp({ address: '?playground' });
   await page.getByRole('button', { name: 'Offline' }).click();
   const gotIt = page.getByRole('dialog').getByRole('button');
-  await gotIt.hover(); // waits until it has stopped moving
+  await gotIt.hover(); // waits until the button has stopped moving
   const reached: string[] = [];
   await page.exposeFunction('noteTap', (where: string) => reached.push(where));
   await page.evaluate(`addEventListener(

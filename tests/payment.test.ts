@@ -119,7 +119,7 @@ test('a payment that could not be saved is saved when the traveller leaves', asy
   expect(await fetchSavedPayments('UNPAID')).toMatchObject({ due: 0 });
 });
 
-/** Sends a refund, after which the airline refuses to save the booking the given number of times. */
+/** Sends a refund. After that, the airline refuses to save the booking for the given number of attempts. */
 async function refundWithoutSaving(times: number): Promise<Page> {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=RETURN' });
   await waitForHeading(page, 'Booking details');

@@ -53,7 +53,7 @@ interface SeatedFlight {
   passengerSegment: Record<string, { seats: { unitDesignator: string }[]; liftStatus: number }>;
 }
 
-/** The session's booking at the airline: the seat and check-in of each passenger on each flight, and the balance due. */
+/** From the session's booking: the seat and check-in of each passenger on each flight, and the balance due. */
 async function fetchBookingInState() {
   const { data } = await requestAsApp('GET', 'v1/booking');
   const journeys: { segments: SeatedFlight[] }[] = data.journeys;
@@ -137,7 +137,7 @@ test('a passenger can check in and change seats with only the keyboard and a scr
   await page.getByText('Review').waitFor(); // the new seat has to be paid
 
   await press(/^Seat, .* 26A/);
-  await title.waitFor(); // otherwise, it would take the focus from the seat
+  await title.waitFor(); // otherwise, the title would take the focus from the seat
   await press(/^Seat 27A, \$0/);
   await page.getByLabel(/^Seat 27A, Bea Reed, .* Selected/).waitFor();
   await press('Done');

@@ -117,7 +117,7 @@ const USER_FLOWS: UserFlow[] = [
   },
 ];
 
-/** How many responses a traveller waits for one after the other. It is 1 if no request waits for another one. */
+/** How many responses the traveller has to wait for, one after the other. If all requests are sent at once, this is 1. */
 export async function measureAnswers(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const browser = await chromium.launch({ executablePath: ensureBrowser() });

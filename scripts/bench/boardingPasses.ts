@@ -22,7 +22,7 @@ import { openPhone } from './openPhone';
 
 const ROUNDS = 9;
 
-/** Measures the time from the opening of the page until the first barcode is shown. */
+/** Measures the time from when the boarding pass screen opens until it shows the first barcode. */
 export async function measureBoardingPasses(): Promise<Figure[]> {
   const pages = await servePages(await buildForBrowser());
   const airline = startAirline();

@@ -2,7 +2,7 @@
 export interface Figure {
   name: string;
   ours: number;
-  /** Measured in the same run, so that a slow machine affects both. */
+  /** The yardstick is measured in the same run, so that a slow machine affects both figures. */
   yardstick: number;
   unit: string;
 }

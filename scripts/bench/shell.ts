@@ -71,7 +71,7 @@ const waitForHome = (page: Page) => page.getByText('Access your bookings').waitF
 const waitForUsableCard = (page: Page) =>
   page.getByRole('button', { name: 'Manage Booking', disabled: false }).first().waitFor();
 
-/** The median of several launches, including the greeting. */
+/** The median time of several launches. It includes the greeting, which the app shows first. */
 async function measureStart(page: Page, waitForStart: (page: Page) => Promise<void>) {
   const times: number[] = [];
   for (let start = 0; start < STARTS; start++) {

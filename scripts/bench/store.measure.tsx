@@ -15,7 +15,7 @@ Object.assign(globalThis, { __DEV__: false });
 
 const { STRICT, LOOSE } = CacheWriteMode;
 
-/** Each has 50 KB, like the booking of a family with bags, seats and taxes. */
+/** Each of these bookings has 50 KB, like that of a family with bags, seats and taxes. */
 const bookings = Array.from({ length: 20 }, (_, number) => {
   const serviceCharges = Array.from({ length: 5 }, (__, tax) => ({
     amount: 12.5 + tax,

@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 import { projects } from '../../jest.config';
 import type { Figure } from './figure';
 
-/** Measures in Jest, because Node.js alone cannot load the packages that the store needs. */
+/** Measures the store in Jest, because Node.js alone cannot load the packages that it needs. */
 export async function measureStore(): Promise<Figure[]> {
   const folder = mkdtempSync(join(tmpdir(), 'brevan-bench-'));
   const file = join(folder, 'figures.json');

@@ -3,7 +3,7 @@ import { change, read } from '../../src/domain/common/requests';
 import type { Booking } from '../../src/model/records';
 import { ssrEndpoints } from '../../src/services/reservations';
 
-/** Adds an extra, such as a bag, to the session's booking, as a step of the app does. Resolves to the changed booking. */
+/** Adds an extra, such as a bag, to the session's booking, with the app's own requests. Resolves to the changed booking. */
 export async function addExtra(ssrCode: string): Promise<Booking> {
   const { journeySsrs } = await read(ssrEndpoints.postBookingSsrsAvailability, {
     trips: [],

@@ -53,7 +53,7 @@ export const changeAnyFlight = (
   update: { date: string; [name: string]: unknown },
 ) => control('POST', `flights/${flightNumber}`, update);
 
-/** The requests since they were last cleared. Includes only paths that end with `path`. */
+/** The requests that the airline has received since the list was last cleared. Includes only paths that end with `path`. */
 export async function fetchRecordedRequests(path = ''): Promise<RecordedRequest[]> {
   const requests: RecordedRequest[] = JSON.parse(await control('GET', 'requests'));
   return requests.filter(request => request.path.endsWith(path));
@@ -76,8 +76,8 @@ export async function captureLastChange(): Promise<() => Promise<unknown>> {
 }
 
 /**
- * Waits until the airline has received a request to this path, with or without a response. Returns at once if there was one
- * before.
+ * Waits until the airline has received a request to this path, even if it has not responded yet. Returns at once if it has received
+ * such a request before.
  */
 export async function waitUntilRequested(path: string): Promise<void> {
   while ((await fetchRecordedRequests(path)).length === 0);

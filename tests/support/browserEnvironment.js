@@ -15,9 +15,10 @@ module.exports = class BrowserEnvironment extends TestEnvironment {
 
   async setup() {
     await super.setup();
-    // East of Greenwich, a date that is read in the wrong time zone becomes the day before. The tests in `tests/` run west of it.
+    // A date that is read in the wrong time zone can become the day before. Some of these mistakes only show east of Greenwich, and
+    // others only west of it. So unit tests run in Paris, and journeys in Toronto.
     process.env.TZ = 'Europe/Paris';
-    // Browsers and phones have these, but jsdom does not, so they are taken from Node.js.
+    // jsdom lacks some features that browsers and phones have, so take them from Node.js.
     const lent = { fetch, Headers, Request, Response, AbortController, AbortSignal, FormData };
     Object.assign(this.global, lent, { TextEncoder, TextDecoder, ReadableStream, structuredClone });
     this.global.ResizeObserver = SizeObserver;

@@ -20,7 +20,7 @@ export const makeCard = (holder: string): CardFields => ({
   'CC::VerificationCode': '123',
 });
 
-/** Charges the balance due, as the booking was last read. */
+/** Charges a card with the balance due of the given booking, without saving the booking. */
 export const chargeBalanceDue = (booking: Booking, holder = 'Ada Reed'): Promise<void> => {
   const amount = getBalanceDue(booking);
   const payment = { amount, currencyCode: 'CAD', installments: 1, paymentMethodCode: 'VI' };

@@ -13,7 +13,7 @@ export function makeCompleteBooking(): Booking {
 interface ResponseFormat {
   enumValue(number: number, name: string): number | string;
   keyed<Item>(items: Record<string, Item>): Record<string, Item> | { key: string; value: Item }[];
-  /** Fields that the query for refreshing a booking does not request. */
+  /** Returns these fields, but nothing if the format is `REFRESH`, because the query for a refresh does not request them. */
   unselected<Fields extends object>(fields: Fields): Partial<Fields>;
 }
 
@@ -29,7 +29,7 @@ export const GRAPHQL: ResponseFormat = {
 };
 export const REFRESH: ResponseFormat = { ...GRAPHQL, unselected: () => ({}) };
 
-/** The reservation system's response with this booking. */
+/** The reservation system's response with the complete booking, in the given format. */
 export function makeBookingResponse({ enumValue, keyed, unselected }: ResponseFormat) {
   const name = { first: 'Ada', middle: 'May', last: 'Reed' };
   const designator = {

@@ -84,7 +84,7 @@ export async function assignSeatElsewhere(recordLocator: string, passengerKey = 
   await request('reservations', 'PUT', 'api/nsk/v3/booking', {});
 }
 
-/** Cancels the check-in of the given passengers on the first journey, or of all, as an agent would. */
+/** Cancels the check-in of passengers on the first journey, as an agent would. By default, of all passengers. */
 export async function checkOutElsewhere(recordLocator: string, passengerKeys?: string[]) {
   const { request, data } = await retrieveElsewhere(recordLocator);
   const [{ journeyKey }] = data.journeys;

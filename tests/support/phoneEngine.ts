@@ -1,7 +1,7 @@
 /* eslint-disable no-extend-native */
 /**
- * Phones run the app in Hermes, which lacks some features of Node.js. The type checker and lint find most of them. If the app
- * uses one of the others, this file makes unit tests fail.
+ * Phones run the app in Hermes, which lacks some features of Node.js. If the app uses one of them, the type checker or lint usually
+ * reports it. For the features that they miss, this file makes unit tests fail.
  */
 
 const { finally: doAtLast } = Promise.prototype;
@@ -17,7 +17,7 @@ String.prototype.matchAll = function (pattern) {
   return matches.values();
 };
 
-/** Such as "2030-05-02", with or without a time. Phones can parse hardly any other format. */
+/** A date such as "2030-05-02", with or without a time. Phones can parse hardly any other format. */
 const ISO_DATE = /^\d{4}-\d\d-\d\d($|[T ]\d\d:\d\d)/;
 const { parse } = Date;
 Date.parse = text => (ISO_DATE.test(text) ? parse(text) : NaN);

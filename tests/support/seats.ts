@@ -47,18 +47,18 @@ export interface SeatTraveller {
 }
 
 interface SeatedFlight {
-  /** Their keys are "P-1", "P-2" and so on. */
+  /** The passengers on the flight. Their keys are "P-1", "P-2" and so on. */
   travellers: readonly SeatTraveller[];
   /** The passengers for whom seats are chosen. By default, all. */
   passengerKeys?: readonly string[];
   units?: readonly SeatMapUnit[];
-  /** By seat group. */
+  /** The charges for a seat, by seat group. */
   prices?: Readonly<Record<number, readonly SeatCharge[]>>;
   /** Whether the flight is new since the booking was saved, as after a flight change. */
   isNewFlight?: boolean;
 }
 
-/** A flight "F" in the smaller aircraft. A seat's key is its designator. */
+/** Makes a selection of seats in the smaller aircraft. The flight's key is "F", and a seat's key is its designator. */
 export function makeSeatSelection(flight: SeatedFlight): SeatSelection {
   const keys = flight.travellers.map((_traveller, index) => `P-${index + 1}`);
   const { units = [], prices = {}, passengerKeys = keys, isNewFlight = false } = flight;
