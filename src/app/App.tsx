@@ -13,7 +13,7 @@ import { NotificationRouter } from './NotificationRouter';
 import { useOfflineRedirect } from './useOfflineRedirect';
 
 export function App() {
-  // The fonts and the stored data load at the same time. The first screen needs both.
+  // `CacheProvider` does not wait for the fonts, so that the stored data loads at the same time. The first screen needs both.
   const areFontsReady = useAppFonts();
   return (
     <ThemeProvider>

@@ -1,2 +1,2 @@
-/** Only needed in the browser. */
+/** Does nothing on phones. Browsers use `openScreenFromUrl.web.ts`. */
 export function openScreenFromUrl() {}

@@ -93,7 +93,7 @@ const SCREEN_OPENERS: Partial<Record<NavigationIdentifier, (trip: UserTrip) => u
     }),
 };
 
-/** Parameters for screens that need more than the URL and the trip contain. */
+/** Parameters that some screens need, and that neither the URL nor the trip contains. */
 const DEFAULT_PARAMS: Partial<RouteParams> = {
   [NavigationIdentifier.AccountAddressScreen]: { addresses: [] },
   [NavigationIdentifier.AccountTravelIdentificationScreen]: { documents: [] },
@@ -149,7 +149,7 @@ async function loadTrips({ booking }: UserTrip) {
 const loadFlights = async (trip: UserTrip) =>
   (await loadTrips(trip)).map(({ changeFlightCard }) => changeFlightCard);
 
-/** Selects all flights that can be changed, and opens the results for the first one. */
+/** Selects all flights that can be changed, and lists the flights that can replace the first one. */
 async function openResults(trip: UserTrip) {
   const { booking } = trip;
   const flights = (await loadFlights(trip)).filter(({ canChangeFlight }) => canChangeFlight);

@@ -1,2 +1,2 @@
-/** Only needed in the browser. */
+/** Phones need no frame. Browsers use `phoneFrame.web.ts`. */
 export const showPhoneFrame = () => false;

@@ -26,7 +26,7 @@ export function showPhoneFrame(): boolean {
   frame.title = document.title;
   frame.addEventListener('load', () => {
     syncTitle(frame);
-    // The browser's console belongs to the outer window.
+    // Makes `brevanPhone` available in the browser's console, which belongs to the outer window.
     globalThis.brevanPhone = frame.contentDocument?.defaultView?.brevanPhone;
     frame.focus();
   });

@@ -8,8 +8,8 @@ interface PictureProps {
   name: PictureName;
   /**
    * If only one of `width` and `height` is given, the other follows from the proportions of the picture. If both are given, the
-   * picture fits inside, and a city shows more of its surroundings. "100%" is the full width of the parent view. The height is
-   * then the natural one by default.
+   * whole picture is shown within them, and a city fills the rest with more of its surroundings. "100%" is the full width of the
+   * parent view. Without a `height`, the picture then has its natural height.
    */
   width?: number | '100%';
   height?: number;

@@ -1,8 +1,8 @@
 import { useId } from 'react';
 
 /**
- * Returns an id for a gradient that is unique on the page. If two gradients had one id, a browser would use the first, and draw
- * nothing if the picture with the first one is hidden.
+ * Returns an id for a gradient that is unique on the page. If two gradients had the same id, a browser would use the first one for
+ * both pictures. While the first picture is hidden, the second one would then have no gradient.
  */
 export function useDrawingId(): string {
   return useId().replace(/\W/g, '');

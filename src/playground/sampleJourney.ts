@@ -30,7 +30,7 @@ const makeAirport = (iataCode: string, name: string): Airport => ({
   securityGates: [],
 });
 
-/** These airports have no French names, like some of the airline's. */
+/** Like some of the airline's airports, these have no French names. */
 export const airports: Airport[] = [
   makeAirport('YYG', 'Charlottetown,'),
   makeAirport('EWR', 'New York-Newark,'),

@@ -1,2 +1,2 @@
-/** Only needed in the browser. */
+/** Does nothing on phones. Browsers use `useBrowserWindow.web.ts`. */
 export function useBrowserWindow() {}

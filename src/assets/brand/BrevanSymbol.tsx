@@ -22,7 +22,7 @@ export function BrevanSymbol({ upper, lower }: BrevanSymbolProps) {
   );
 }
 
-/** Straight along the top and the root, swept at the tip. The stroke around it rounds the corners. */
+/** Returns the path of a wing that is straight at the top and at the root, and swept at the tip. The stroke rounds its corners. */
 function wing(top: number, width: number, height: number): string {
   const [x, y] = [ROUNDING, top + ROUNDING];
   const [w, h] = [width - 2 * ROUNDING, height - 2 * ROUNDING];

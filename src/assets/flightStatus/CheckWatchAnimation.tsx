@@ -19,7 +19,7 @@ const FRAME = { x: -116, y: -190, size: 200 };
 const inFrame = (x: number, y: number) => ({ x: x - FRAME.x, y: y - FRAME.y });
 const VIEW_BOX = `${FRAME.x} ${FRAME.y} ${FRAME.size} ${FRAME.size}`;
 
-/** Half turned towards the watch. */
+/** Mr. Brevan is half turned towards the watch. */
 const TURN = -0.5;
 const ARM_LENGTH = 48;
 

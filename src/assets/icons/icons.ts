@@ -21,7 +21,7 @@ interface Look {
   color: string;
 }
 
-/** The default size and colour of icons, if they are not 24 points and the brand's colour. */
+/** The icons whose default size is not 24 points, or whose default colour is not the brand's colour. */
 export const defaultLooks: Partial<Record<IconName, Partial<Look>>> = {
   chevron_small_down: { size: 12 },
   chevron_small_up: { size: 12 },

@@ -9,7 +9,10 @@ import type { Tier } from './tiers';
 
 const ANGLES = [-2, -20, -38, -56, -74];
 
-/** A wing of five feathers. Each tier highlights one more of them. There is room for texts at the top and at the lower left. */
+/**
+ * A wing of five feathers. Each tier highlights one feather more than the tier below. There is room for texts at the top and at the
+ * lower left.
+ */
 export function MembershipCardArt({ tier }: { tier: Tier }) {
   const id = useDrawingId();
   return (

@@ -14,7 +14,7 @@ const kaddo = draw(tiers.kaddo);
 const merrow = draw(tiers.merrow);
 const zalen = draw(tiers.zalen);
 
-/** The tiers have the same names in both languages. */
+/** The tiers have the same names in both languages, so both languages share a picture. */
 export const membershipPictures = {
   membership_card_lirra: lirra.card,
   membership_card_tovin: tovin.card,

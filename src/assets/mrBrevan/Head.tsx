@@ -23,7 +23,7 @@ export const EYE_DISTANCE = 20;
 
 const AHEAD = { x: 0, y: 0 };
 
-/** The head around the point between the eyes, 108 wide and 93 high. */
+/** The head, 108 wide and 93 high. Its zero point is between the eyes. */
 export function Head({
   gaze = AHEAD,
   leftEye = 'open',

@@ -10,7 +10,7 @@ import { Joint } from './Joint';
  * straight down.
  */
 export interface Pose extends Face {
-  /** He faces the viewer at 0, the left edge at -1, and the right edge at 1. */
+  /** Mr. Brevan faces the viewer at 0, the left edge at -1, and the right edge at 1. */
   turn?: number;
   lean?: number;
   headTilt?: number;
@@ -21,7 +21,7 @@ export interface Pose extends Face {
   scarf?: number;
 }
 
-/** The place of the legs if he faces the viewer. If he is turned, they are closer together. */
+/** The place of the legs if Mr. Brevan faces the viewer. If he is turned, they are closer together. */
 const HIPS = { x: 15, y: -22 };
 
 interface MrBrevanProps extends Pose {
@@ -68,7 +68,7 @@ export function MrBrevanWithoutLegs({
   );
   const scarfEnd = <ScarfEnd key="scarf" x={turn === 0 ? 16 : turn * -26} y={-90} angle={scarf} />;
 
-  // If he is turned to one side, the wing of that side and the end of the scarf are drawn behind his body.
+  // If Mr. Brevan is turned to one side, the wing of that side and the end of the scarf are drawn behind his body.
   const behind = turn === 0 ? [] : [turn > 0 ? right : left, scarfEnd];
   const before = [left, right, scarfEnd].filter(part => !behind.includes(part));
   return (

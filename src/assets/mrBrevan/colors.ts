@@ -1,6 +1,6 @@
 import { ColorPalette } from '@/theme';
 
-/** The colours of Mr. Brevan's clothes come from the palette. Those of his feathers are his own. */
+/** The colours of Mr. Brevan's clothes come from the palette of the app. Those of his feathers do not. */
 export const owl = {
   feathers: '#B9794A',
   wing: '#96592F',

@@ -57,7 +57,7 @@ export function WelcomeBackAnimation({ width, onEnd }: WelcomeAnimationProps) {
   );
 }
 
-/** His feet are at zero, a little below the middle. */
+/** Mr. Brevan's feet are at zero, a little below the middle. */
 const FRAME = '-180 -362 360 643';
 
 const styles = StyleSheet.create({

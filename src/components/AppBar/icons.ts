@@ -21,8 +21,8 @@ export interface AppBarIcon {
 export type CustomIcons = readonly Partial<AppBarIcon>[] | null;
 
 /**
- * Each custom icon overrides the given properties of the default icon at its position. Where there is no default icon, a custom
- * icon is added if it is complete, except at the first position.
+ * Each custom icon overrides the given properties of the default icon at its position. If there is no default icon there, the
+ * custom icon is added, but only if it is complete and not the first one.
  */
 export function combineIcons(
   defaultIcons: readonly (AppBarIcon | undefined)[],

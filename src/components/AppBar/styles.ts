@@ -2,7 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { buildOnce, type Theme } from '@/theme';
 
-/** Without the status bar above it. */
+/** The height of the bar, without the phone's status bar above it. */
 export const APP_BAR_HEIGHT = 56;
 const LARGE_HEIGHT = 84;
 

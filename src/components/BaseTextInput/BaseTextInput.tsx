@@ -37,7 +37,7 @@ export interface BaseTextInputProps
   placeholderHeaderAccessibilityLabel?: string;
   /** Read out instead of the placeholder. */
   accessibilityLabel?: string;
-  /** How to fill in the field. Read out last. Phones announce by themselves that it is a text field. */
+  /** Says how to fill in the field, and is read out last. Phones announce by themselves that it is a text field. */
   accessibilityRole?: string;
   leftIcon?: IconName;
   leftIconStyle?: StyleProp<ViewStyle>;
@@ -109,7 +109,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             </Text>
           )}
           {!isInUse && (
-            // The input's own placeholder cannot wrap.
+            // This replaces the input's own placeholder, which cannot wrap.
             <Text style={[fieldStyles.value, fieldStyles.placeholder]} aria-hidden>
               {placeholder}
             </Text>

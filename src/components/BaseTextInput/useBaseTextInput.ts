@@ -4,8 +4,8 @@ import { BaseTextInputState } from '../Field';
 import { removePrefix } from './prefix';
 
 /**
- * Receives the text without its prefix, trimmed and with straight apostrophes. If it returns false when the field is focused or
- * its text changes, the field shows `baseTextInputState` instead of the focused state.
+ * The callbacks of a field receive its text without the prefix, trimmed and with straight apostrophes. If `onFocus` or
+ * `onChangeText` returns false, the field shows `baseTextInputState` instead of the focused state.
  */
 export type TextCallback = (text: string) => boolean | void;
 

@@ -22,7 +22,7 @@ export interface ButtonProps {
   underlined?: boolean;
   leftIcon?: IconName;
   leftIconStyle?: StyleProp<ViewStyle>;
-  /** At the far end of the row. */
+  /** Shown at the far end of the button. */
   edgeIcon?: IconName;
   edgeIconStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;

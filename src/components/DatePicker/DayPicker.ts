@@ -1,4 +1,4 @@
-/** For the platform's own picker. Days are dates on the device's calendar. */
+/** The props of the platform's own picker. Each day is a date on the device's calendar. */
 export interface DayPickerProps {
   label: string;
   day: Date;

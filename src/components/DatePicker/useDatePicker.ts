@@ -8,9 +8,9 @@ export interface DatePickerValues {
   selectedDate?: Date;
   minDate?: Date;
   maxDate?: Date;
-  /** Whether dates stand for a day on the device's calendar, and not in UTC. */
+  /** Whether a date stands for its day on the device's calendar. Otherwise, it stands for its day in UTC. */
   isLocalDate?: boolean;
-  /** Receives about noon of the chosen day, so that the day is the same in UTC and on the device's calendar. */
+  /** Receives a time around noon of the chosen day, so that the day is the same in UTC and on the device's calendar. */
   onDateSelect: (date: Date) => void;
 }
 

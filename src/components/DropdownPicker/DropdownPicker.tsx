@@ -44,7 +44,7 @@ export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
       {operatingSystem === 'android' ? (
         <View
           ref={frame => {
-            // Android's own picker has no ref to its view.
+            // Android's own picker has no ref to its view. So this takes the view from the frame around it.
             if (frame) control.current = frame.firstElementChild as View | null;
           }}
         >

@@ -9,8 +9,8 @@ interface ItemPickerProps extends Pick<
   /** -1 for none. */
   index: number;
   /**
-   * Listed first while nothing is chosen. Otherwise, the first item would be shown as if it was chosen. Android and browsers would
-   * then report no change if the traveller chooses it.
+   * Listed first while nothing is chosen. Otherwise, the first item would look chosen, and if the traveller chose it, Android and
+   * browsers would not report a change.
    */
   placeholder?: string;
   onPick: (index: number) => void;

@@ -8,7 +8,7 @@ interface ErrorDialogProps {
   onClose: () => void;
 }
 
-/** Shown above ordinary overlays. */
+/** Shows an error above all ordinary overlays, such as sheets. */
 export function ErrorDialog({ error, onClose }: ErrorDialogProps) {
   const { localize } = useLocalization();
   return (

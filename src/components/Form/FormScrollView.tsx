@@ -8,7 +8,7 @@ import { operatingSystem } from '@/platform/operatingSystem';
 
 import { validationFailures, FormValidationContext } from './formValidation';
 
-/** Android first reads out the button that was pressed. */
+/** On Android, the screen reader first reads out the button that was pressed. */
 const ANDROID_DELAY_MS = 700;
 
 /**

@@ -10,7 +10,7 @@ export type ValidatedForm<Form extends object> = ReturnType<typeof useValidatedF
 
 /**
  * A form whose fields show their errors once the traveller has left them. `findErrors` also receives the initial values. Always
- * pass the same function: the returned object only changes when a field is edited or checked, or when `findErrors` changes.
+ * pass the same function as `findErrors`. The returned object then only changes when a field is edited or checked.
  */
 export function useValidatedForm<Form extends object>(
   getInitialValues: () => Form,
@@ -36,7 +36,7 @@ export function useValidatedForm<Form extends object>(
       check,
       /**
        * Call this while the traveller is typing. The typed field and its `dependents`, which are compared with it, show no errors
-       * until they are left.
+       * until the traveller leaves them.
        */
       type(entered: Partial<Form>, ...dependents: Field[]) {
         enter(entered);

@@ -10,7 +10,7 @@ function isDrawn(element: Element | null): boolean {
 }
 
 test('if the network is lost during a request, the traveller can only leave after the request has ended', () => {
-  // In tests, Reanimated passes the ring a prop that browsers do not support.
+  // In tests, Reanimated passes a prop to the ring that browsers do not support. React would log an error about it.
   jest.spyOn(console, 'error').mockImplementation();
   const goHome = jest.fn();
   const offline = <OfflineModal key="offline" onPrimaryButtonPress={goHome} />;

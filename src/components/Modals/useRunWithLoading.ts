@@ -2,7 +2,7 @@ import { type Dispatch, type SetStateAction, useCallback, useRef } from 'react';
 
 import { holdNotifications } from '@/platform/heldNotifications';
 
-/** Notifications wait a little longer than the work, so that the screen can show the outcome and hold them back itself. */
+/** Notifications wait a little longer than the work. By then, the screen shows the outcome, and can hold them back itself. */
 const NOTIFICATION_DELAY_MS = 200;
 
 /**

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { lastPress } from '@/platform/lastPress';
 import { screenReader } from '@/platform/screenReader';
 
-/** Moves the keyboard focus into an overlay that comes to the front. Only needed in the browser. */
+/** In browsers, this moves the keyboard focus into an overlay that comes to the front. Phones do not need it. */
 export function useFocusWhenReachable(_frame: RefObject<View | null>, _isReachable: boolean) {}
 
 /**

@@ -16,7 +16,7 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
       {...props}
       keyboardType="numeric"
       autoComplete="tel"
-      // The length is not limited, because a number that the phone fills in would be cut off.
+      // There is no `maxLength`, because it would cut off a number that the phone fills in.
       accessibilityRole={localize('baseTextInput.maxLengthAccessibilityLabel', {
         maxLength: MAX_PHONE_NUMBER_LENGTH,
       })}

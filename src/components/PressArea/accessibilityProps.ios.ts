@@ -2,7 +2,7 @@ import type { PressableProps } from 'react-native';
 
 import { useLocalization } from '@/localization';
 
-/** iPhones have no words of their own for these roles and states. React Native would add its own, but always in English. */
+/** iPhones have no words of their own for these roles and states. React Native would add words, but always English ones. */
 export function useAccessibilityProps(control: PressableProps): PressableProps {
   const { localize } = useLocalization();
   const { role, 'aria-checked': isChecked, 'aria-expanded': isExpanded, ...rest } = control;

@@ -119,7 +119,7 @@ function GlassPyramids() {
   );
 }
 
-/** Bars along both edges of a pyramid, at a third and at two thirds. */
+/** Returns the path of a glass pyramid. Bars divide it at a third and at two thirds, parallel to each side. */
 function panes(x: number, half: number, height: number): string {
   const third = half / 3;
   const bars = [1, 2].map(

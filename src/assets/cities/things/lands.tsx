@@ -45,7 +45,7 @@ export function Water({ water }: Air) {
   );
 }
 
-/** Snow lies on the side of the light. */
+/** Mountains with snow on their sunny side. */
 export function Mountains() {
   return (
     <G>

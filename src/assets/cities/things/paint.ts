@@ -1,6 +1,6 @@
 import { ColorPalette } from '@/theme';
 
-/** The colours of the things in a city. The palette of the app has no old copper, brick or red earth. */
+/** The colours of the things in a city. Some of them, such as old copper and brick, are not in the palette of the app. */
 export const paint = {
   white: ColorPalette.white,
   ink: ColorPalette.darkBlue800,

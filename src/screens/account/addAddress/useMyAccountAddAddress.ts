@@ -36,7 +36,7 @@ export function useMyAccountAddAddress() {
   const isCtaEnabled =
     isInDoubt || Object.keys(getChangedAddressFields(defaultAddress, entered)).length > 0;
 
-  // A form with changes is not updated. Otherwise, it could mix the fields of two addresses.
+  // Fill in the refreshed address, unless the traveller has already changed a field. Otherwise, the form could mix two addresses.
   useEffectSkipFirst(() => {
     if (isCtaEnabled) return;
     setAddresses(newest);

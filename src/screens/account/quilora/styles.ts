@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { BrevanProgramLevel } from '@/model/enumerations';
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
-/** Lighter than the header of the account's pages. */
+/** The colour behind the upper part of the page. It is lighter than the header of the account's pages. */
 function getProgramLevelBackgroundColor(programLevel: BrevanProgramLevel): string {
   switch (programLevel) {
     case BrevanProgramLevel.Merrow:

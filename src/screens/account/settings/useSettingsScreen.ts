@@ -16,9 +16,9 @@ const NOT_ALLOWED = createError({
 
 export function useSettingsScreen() {
   const { user } = useSession();
-  /** Undefined after a failed save, because it may have taken effect. */
+  /** What is saved. Undefined after a failed save, because the save may have taken effect. */
   const [savedChoice, setSavedChoice] = useState<boolean | undefined>(false);
-  /** Undefined until the traveller presses the switch. Until then, the switch shows what is saved. */
+  /** What the traveller has chosen. Undefined until they press the switch. Until then, the switch shows what is saved. */
   const [choice, setChoice] = useState<boolean>();
   const notificationToggle = choice ?? savedChoice ?? false;
   const { error, setError, onFetchError, onErrorClose } = useError(

@@ -23,7 +23,8 @@ export function useSignOut() {
     signOutMember: () =>
       runWithLoading(SignOutModal.Loading, async () => {
         await signOut();
-        // Home opens with its own loading picture. Two at once would look broken.
+        // Wait until this loading page has disappeared. Home opens with a loading picture of its own, and both at once would look
+        // broken.
         setModal(null);
         await sleep(LOADING_PAGE_FADE_MS);
         // The traveller may already have opened another screen, for example to sign in again.

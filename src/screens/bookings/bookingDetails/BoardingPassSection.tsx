@@ -12,7 +12,7 @@ interface BoardingPassSectionProps {
   onBoardingPassTap: () => void;
 }
 
-/** The button for the boarding passes, and which passengers have none yet. */
+/** The button for the boarding passes, and notes about passengers who have none in the app. */
 export function BoardingPassSection({ checkIn, onBoardingPassTap }: BoardingPassSectionProps) {
   const { localize } = useLocalization();
   const styles = getStyles(useTheme());

@@ -27,7 +27,7 @@ export const CHANGE_FLIGHT: BookingOption = {
     ),
 };
 
-/** For travellers who have already read that the seats of the outbound trip are chosen at check-in. */
+/** Opens the seats after the traveller has read that those of the outbound trip are chosen at check-in. */
 export const CHANGE_RETURN_SEATS: BookingOption = {
   loadingModal: BookingDetailsModal.LoadingSeats,
   getObstacle: ({ trips, trip }) =>

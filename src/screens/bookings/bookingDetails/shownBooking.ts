@@ -37,8 +37,8 @@ export function getShownBooking(
     cartBar:
       cartBar?.isVisible && !circumstances.isDeclinedPaymentLimitReached ? cartBar : undefined,
     /**
-     * Whether unpaid items would be lost if the booking were retrieved again. While only the stored booking is shown, this is
-     * unknown. In that case, assume it if the page was opened to show the session's booking.
+     * Whether unpaid items would be lost if the booking were retrieved again. This is unknown while only the stored booking is
+     * shown. It is then assumed to be true if the page was opened to show the session's booking.
      */
     hasUnpaidItems: cartBar?.isVisible ?? circumstances.isBookingAlreadyInState,
   };

@@ -86,7 +86,7 @@ const makeLine = (designator: BookingDesignator | undefined, text: string): Stat
   text,
 });
 
-/** One line for each leg, or a single one for a partner's flight. A leg without a seat of its own has the first listed seat. */
+/** One line for each leg, or a single one for a partner's flight. A leg without a seat of its own shows the first listed seat. */
 function getSeatLines({ segment, holdings: { seats } }: PassengerFlight): StationsLine[] {
   if (!isOperatedByBrevan(segment)) {
     return [makeLine(segment.designator, localize('passengerDetails.page.unavailable.label'))];
@@ -113,7 +113,7 @@ function formatSeat(seat: PassengerSeat | undefined): string {
 function formatBagCount(flights: readonly PassengerFlight[], isAgencyBooking: boolean): string {
   const unknown = localize('passengerDetails.page.unavailable.label');
   if (isAgencyBooking) return unknown;
-  // Of two bags, the booking may list only the second, "2BAG". So the highest number counts.
+  // Of a passenger's two bags, the booking may list only the second one, "2BAG". So the highest number is the number of bags.
   const lastSsrs = flights.at(-1)?.holdings.ssrs ?? [];
   const count = arrayMax(lastSsrs.map(({ ssrCode = '' }) => ssrCode.charAt(0)));
   if (count > 0) return String(count);
@@ -122,7 +122,7 @@ function formatBagCount(flights: readonly PassengerFlight[], isAgencyBooking: bo
     : unknown;
 }
 
-/** Without the bags, which have their own line. */
+/** Leaves out the bags, because they have a line of their own. */
 function listSpecialServices(flights: readonly PassengerFlight[]): string {
   return flights
     .flatMap(({ holdings }) => holdings.ssrs)

@@ -120,7 +120,7 @@ export function useChangeFlightScreen() {
   };
 }
 
-/** Undefined unless the flight is cancelled: the payment review of a cancellation shows only cancelled flights. */
+/** Returns the flight only if it is to be cancelled, because the payment review of a cancellation shows no other flights. */
 const findCancelledFlight = (
   flight: ChangeFlightCardModel | undefined,
   choices: Choices,

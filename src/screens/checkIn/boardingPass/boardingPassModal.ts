@@ -1,5 +1,5 @@
 export enum BoardingPassModal {
-  /** The phone has no wallet. */
+  /** Says that the phone has no wallet. */
   Info,
   Loading,
 }

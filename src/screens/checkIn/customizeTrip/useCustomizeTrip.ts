@@ -127,7 +127,10 @@ export function useCustomizeTrip() {
 
 type CheckIn = ReturnType<typeof getCheckIn>;
 
-/** Follows changes of seats and bags. When the check-in ends, the page keeps its content until it has disappeared. */
+/**
+ * Returns the current check-in, and follows changes of seats and bags. When the check-in ends, the page keeps its content until it
+ * has disappeared.
+ */
 function useCurrentCheckIn(): CheckIn {
   const checkIn = useAppSelector(getCheckIn);
   const [shown, setShown] = useState(checkIn);

@@ -29,7 +29,9 @@ export function useCheckInPassengerSelection() {
     passengers,
     selectedPaxKeys,
     continueEnabled: selectedPaxKeys.length > 0,
-    /** The last selected passenger comes first in the list, and the airline seats the others near them. */
+    /**
+     * The passenger who was selected last comes first in the list. If the airline assigns the seats, it seats the others near them.
+     */
     onPassengerSelect: (passengerKey: string, isSelected: boolean) =>
       setSelectedPaxKeys(keys => [
         ...(isSelected ? [passengerKey] : []),

@@ -111,7 +111,7 @@ test('all entries are kept when the traveller goes through the steps, back, and 
     countryCode: 'CA',
   });
   act(() => address.read().onContinueCtaPress());
-  expect(getStep()).toBe(CreateQuiloraAddressScreen); // without a province
+  expect(getStep()).toBe(CreateQuiloraAddressScreen); // the province is missing
   enterAddress({ provinceState: 'ON' });
   act(() => address.read().onContinueCtaPress());
 

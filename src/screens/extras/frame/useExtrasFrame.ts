@@ -17,8 +17,8 @@ export enum ExtrasModal {
 interface ExtrasScreen {
   screen: NavigationIdentifier;
   /**
-   * Updates the screen to the booking that the session has now. Returns whether any of the traveller's choices are lost. Not
-   * called during a check-in, which starts again instead, because more is lost than the choices on this screen.
+   * Updates the screen to the booking that the session has now. Returns whether any of the choices on this screen are lost. During
+   * a check-in, this is not called. The check-in starts again instead, because the entries of its earlier steps are lost, too.
    */
   resetToBooking: (booking: Booking) => Promise<boolean> | boolean;
 }

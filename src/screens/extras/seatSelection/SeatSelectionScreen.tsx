@@ -38,7 +38,7 @@ export function SeatSelectionScreen() {
         <SeatMapUnavailable />
       ) : (
         <Cabin
-          // Another flight starts at the nose again, wherever the traveller has scrolled to.
+          // The key makes the cabin of another flight start at its nose, even if the traveller has scrolled down.
           key={screen.segmentKey}
           seatRows={screen.seatRows}
           isE195Aircraft={isE195Aircraft}

@@ -28,7 +28,10 @@ export function useSeatSelectionState(params: Params) {
   }));
   /** The seats from before the visit. Passengers who lose their seat in a failed sale get these back. */
   const [openedRecords, setOpenedRecords] = useState(selection.records);
-  /** Journeys whose seat maps are loaded. A partner's flight has none, and would otherwise be requested at every visit. */
+  /**
+   * The journeys whose seat maps are loaded. A partner's flight has no seat map. Without this list, it would be requested again at
+   * every visit.
+   */
   const [loadedJourneyKeys, setLoadedJourneyKeys] = useState(() =>
     listJourneys(params.booking, params)
       .filter(({ segments }) => segments.some(segment => findSeatMap(params.seatMaps, segment)))

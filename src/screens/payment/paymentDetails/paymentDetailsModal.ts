@@ -1,7 +1,7 @@
 export enum PaymentDetailsModal {
   Close,
   CVVInfo,
-  /** While the card is being charged. */
+  /** Shown while the card is being charged. */
   Loading,
   DeclinedCC,
   DeclinedFinal,

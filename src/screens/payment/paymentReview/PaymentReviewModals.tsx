@@ -99,7 +99,7 @@ export function PaymentReviewModals({ screen }: PaymentReviewModalsProps) {
 
 interface TermsSheetProps {
   title: TextKey;
-  /** Markdown. */
+  /** The key of a text in Markdown. */
   content: TextKey;
   onDismiss: () => void;
 }

@@ -14,7 +14,7 @@ export enum TermsAndRules {
   CancellationTerms = 'cancellationTerms',
 }
 
-/** One direction with its charges, or what is credited for both directions. */
+/** The charges for one direction, or the credits for both directions. */
 export interface ReviewCategory {
   title: TextKey;
   isReturn?: boolean;
@@ -80,8 +80,8 @@ function listCategories(params: ReviewParams, facts: ReviewFacts): ReviewCategor
 }
 
 /**
- * The keys that the cancelled journeys have in the settled booking. An earlier change that is still unpaid may have replaced a
- * journey, and so its key. So the journeys are found by their position.
+ * If an earlier change is still unpaid, the cancelled journeys have other keys in the settled booking. So this finds these keys by
+ * the position of the journeys.
  */
 const listCancelledJourneyKeys = (facts: ReviewFacts, settledBooking: Booking): string[] =>
   facts.originalBooking.journeys.flatMap(({ journeyKey = '' }, place) =>

@@ -5,7 +5,7 @@ import type { Price, PriceAmount, PriceDetails, ShoppingCartJourney } from '@/mo
 import { arraySum } from '@/model/utilities';
 import type { PaymentReviewSubItem } from '@/widgets/cart';
 
-/** The charges for one direction, or the credits for both. */
+/** The charges for one direction, or the credits for both directions. */
 export interface ReviewSection {
   subtotal: number;
   /** The points that are refunded. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { buildOnce, ColorPalette, type Theme } from '@/theme';
 
 const SIDE = 20;
-/** The width of the chevrons beside the prices above. */
+/** The single prices have a chevron of this width beside them. The subtotal below leaves the same space free. */
 const CHEVRON_AREA = 20;
 
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) => {

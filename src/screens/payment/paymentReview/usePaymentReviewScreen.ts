@@ -133,7 +133,7 @@ export function usePaymentReviewScreen() {
     onCloseButtonTap() {
       // If a transfer is pending or unreported, `useLeaveGuard` reports its outcome before the screen closes.
       if (hasUnreportedTransfer(booking) || !params.booking) goBack();
-      // After a declined card, the changes are saved but still due.
+      // After a declined card, the changes are saved but not paid. So nothing is lost when the traveller leaves.
       else if (isSavedExceptBilling(booking)) openBookingDetails();
       else setModal(PaymentReviewModal.Close);
     },

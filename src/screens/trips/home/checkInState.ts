@@ -29,8 +29,8 @@ const NO_BUTTONS = {
 };
 
 /**
- * The time until check-in opens or, three days or more before the departure, the number of days until the departure. Undefined in
- * the last 24 hours, because check-in has then opened.
+ * The time until check-in opens. Three days or more before the departure, this is the number of days until the departure instead.
+ * Undefined in the last 24 hours, because check-in has then opened.
  */
 export function getCheckInNotOpenTime({
   secondsUntilDeparture,

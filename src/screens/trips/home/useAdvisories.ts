@@ -29,7 +29,7 @@ export function useAdvisories(isScreenLoading: boolean) {
   async function load() {
     const isOnline = await waitForNetworkState();
     const loaded = isOnline ? await getTravelAdvisories() : [];
-    // If there are no new advisories, those on the screen stay. At first, this is a general one about travel requirements.
+    // If there are no new advisories, those on the screen stay. At first, this is only a general one about travel requirements.
     if (loaded.length > 0) setTravelAdvisories(loaded);
   }
 

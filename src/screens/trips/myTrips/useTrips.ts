@@ -27,7 +27,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  /** When the last load began or, if it is over, ended. 0 if anything could not be loaded. */
+  /** When the last load ended or, if it is still running, began. 0 if anything could not be loaded. */
   const loadedAt = useRef(0);
   const pendingLoads = useRef(0);
 

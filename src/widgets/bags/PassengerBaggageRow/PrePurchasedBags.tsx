@@ -14,7 +14,7 @@ export interface PrePurchasedBagsProps {
   isPlusBundlePurchased: boolean;
 }
 
-/** In the order in which they are listed. */
+/** The kinds of bags, in the order in which they are shown. */
 const BAG_TYPES: [BagTypeEnum, TextKey][] = [
   [BagTypeEnum.Standard, 'checkedBaggage.passengers.prePurchase.standard.label'],
   [BagTypeEnum.Golf, 'checkedBaggage.passengers.prePurchase.golf.label'],

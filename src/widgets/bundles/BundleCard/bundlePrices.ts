@@ -3,7 +3,7 @@ import type { BundleOffer } from '@/model/records';
 
 interface BundlePrices {
   formattedTotalPrice: string;
-  /** Only if it is higher than the total price. */
+  /** Undefined unless it is higher than the total price. */
   formattedUnbundledPrice?: string;
   /** Rounded down to whole dollars. Undefined if it is less than one dollar. */
   formattedSaveAmount?: string;

@@ -3,7 +3,7 @@ import type { Category50FareRules } from '@/model/records';
 import { generateCssFontFace } from '@/model/utilities';
 import { ColorPalette, FontFamily } from '@/theme';
 
-/** Returns a page that looks like the app. The rules already are HTML, but their title is not. */
+/** Returns a page that looks like the app. The text of the rules is HTML already, but their title has to be escaped. */
 export const renderRulesPage = ({ title, text }: Category50FareRules): string => `<!DOCTYPE html>
 <html lang="${getLocale().languageCode}">
   <head>

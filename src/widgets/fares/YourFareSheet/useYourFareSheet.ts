@@ -36,7 +36,7 @@ export function useYourFareSheet(flight: AvailableFlight, opened: FaresInSheet) 
   };
 }
 
-/** Returns the fare that the traveller already has if the flight has no others. The traveller can then only review it. */
+/** Returns the fare that the traveller already has if it is the only one in its category. The traveller can then only review it. */
 function findOnlyFareIfOwn(fares: readonly ChangeFlightFare[]): ChangeFlightFare | undefined {
   const [fare, ...others] = fares;
   const isOwn = fare?.isPurchasedFare || fare?.isRebookedFare;

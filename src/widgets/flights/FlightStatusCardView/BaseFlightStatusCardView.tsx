@@ -10,7 +10,7 @@ import { getStyles } from './styles';
 
 interface BaseFlightStatusCardViewProps {
   flight: FlightStatusCardModel;
-  /** This is one leg of the flight at the top of the card. */
+  /** Whether `flight` is only one leg of the flight at the top of the card. */
   isThroughFlightStop?: boolean;
 }
 

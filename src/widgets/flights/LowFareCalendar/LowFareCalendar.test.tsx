@@ -30,7 +30,7 @@ const FARES: CalendarFare[] = [
   { date: march('12'), fareAvailability: Available, isFreeMove: true, lowestPrice: 20 },
 ];
 
-// The page has no size in tests, and a list only renders what fits.
+// In tests, the page has no size, and a list only renders what fits. So this gives the page a width.
 beforeAll(() => {
   jest.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
 });

@@ -12,7 +12,7 @@ interface AddressFieldsProps {
   address: ValidatedForm<EnteredAddress>;
 }
 
-/** These are not rendered again while the traveller types in other fields of the page. */
+/** The fields for an address. They are not rendered again while the traveller types in other fields of the page. */
 export const AddressFields = memo(function AddressFields({ address }: AddressFieldsProps) {
   const { localize } = useLocalization();
   const { form } = address;

@@ -32,7 +32,7 @@ export const getStyles = buildOnce(({ spacing, typography }: Theme) => {
     city: { ...typography.paragraphBodySmallRegular, ...value },
     // Keeps both times in line, even if only one of the cities takes two lines.
     time: { ...typography.paragraphBodyLargeMedium, ...value, marginTop: 'auto' },
-    // If there are two times, they may extend below the plane, because large text needs that space.
+    // If there are two times, they may extend below the icon of the plane, because large text needs that space.
     timeBesideReplaced: { marginRight: -56 },
     replacedTime: {
       ...typography.paragraphBodySmallRegular,

@@ -46,7 +46,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
       paddingBottom: spacing.xl,
     },
     footerRowAlone: { paddingTop: 14 },
-    // As wide as the name of the fare. If the name is long, the confirmation number wraps below it.
+    // Grows with the name of the fare. If the name is long, the confirmation number wraps below it.
     fare: { minWidth: '45%', maxWidth: '100%', alignItems: 'flex-start', gap: spacing.sm },
     confirmation: { gap: spacing.xs },
     confirmationTitle: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },

@@ -45,7 +45,7 @@ export function CardFooterActions({ onPress, oversized = false }: CardFooterActi
 
 interface EdgeProps {
   height: number;
-  /** Contains the notch. The line continues on both sides, so that it is long enough for any card. */
+  /** The part of the drawing with the notch. The line continues on both sides, so that it is long enough for any card. */
   viewBox: string;
   outline: string;
   fill: string;

@@ -7,7 +7,9 @@ import { ColorPalette, useTheme } from '@/theme';
 
 import { getStyles } from './styles';
 
-/** The duration of a trip and its number of stops, below a plane. The view around it has the label for screen readers. */
+/**
+ * The duration of a trip and its number of stops, below the icon of a plane. The view around them has the label for screen readers.
+ */
 export function DurationLines({
   duration,
   stopsCount,

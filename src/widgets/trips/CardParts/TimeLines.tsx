@@ -7,7 +7,10 @@ import { getStyles } from './styles';
 import type { CardTime } from './timeTexts';
 
 interface TimeLinesProps extends Pick<CardTime, 'current' | 'replaced'> {
-  /** Strikes through the current time, too, for example because the flight is cancelled. */
+  /**
+   * Whether to strike through the current time, for example because the flight is cancelled. A replaced time is always struck
+   * through.
+   */
   isStruck: boolean;
   align?: 'left' | 'center' | 'right';
 }

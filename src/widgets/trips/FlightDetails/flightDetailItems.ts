@@ -24,7 +24,7 @@ import type { Airport, BookingJourney, BookingSegment, BookingSegmentLeg } from 
 /** A departure or an arrival. */
 export interface Stop {
   originalTime: WallClock;
-  /** Only if it differs from the scheduled time. */
+  /** Undefined if it is the same as the scheduled time. */
   actualTime?: WallClock;
   destination: string;
   terminal: string;
@@ -54,7 +54,7 @@ type FlightDetailItem = LegItem | LayoverItem;
 
 /**
  * Returns the legs in the order of the flights, with the layovers between them. If the traveller misses a flight because the one
- * before it is late, there is no layover.
+ * before it is late, no layover is listed between the two.
  */
 export function buildFlightDetailItems(
   legs: readonly JourneyLegDetails[],

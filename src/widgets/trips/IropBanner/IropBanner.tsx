@@ -75,7 +75,8 @@ function ShortenedMessage({ message, lines, onReadMore }: ShortenedMessageProps)
 }
 
 /**
- * Whether the text becomes less high when its lines are limited, and so is cut off. Browsers do not report the number of lines.
+ * Whether the text is cut off because its number of lines is limited. Browsers do not report the number of lines, so this compares
+ * the height of the text with its full height.
  */
 function useTruncation() {
   const [heights, setHeights] = useState({ full: 0, shown: 0 });
