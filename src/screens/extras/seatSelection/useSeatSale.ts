@@ -44,7 +44,7 @@ export function useSeatSale(
     if (!mustRestoreSeats) return goBack();
     void runWithLoading(SeatSelectionModal.Updating, async () => {
       // If this fails, the next press leaves the screen without restoring seats. Before the booking is paid or saved,
-      // `restoreSavedSeats` restores the saved seats that are lost, except during a flight change.
+      // `restoreSavedSeats` tries to restore the saved seats that are lost, except during a flight change.
       setMustRestoreSeats(false);
       const { booking, failure } = await restoreOpenedSeats({ ...selection, openedRecords });
       if (failure) {
