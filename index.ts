@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 
 import { App, openScreenFromUrl, showPhoneFrame, start } from '@/app';
 
-// Every build must contain the licences of the packages. `metro.config.js` writes this file.
+// Every build must contain the licences of the packages that it uses. `metro.config.js` writes them to `licences.txt`.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 require('@/assets/licences.txt');
 

@@ -2,8 +2,8 @@ import { requireFound } from './find';
 import { type Flight, getFlightsOnDate, type Schedule } from './schedule';
 
 /**
- * The key of a journey in services outside the reservation system: "QB101 05/02/2030 YYZ-YUL", with "^" between flights. The app
- * searches it for the carrier, number and date of a flight.
+ * The key of a journey in services outside the reservation system: "QB101 05/02/2030 YYZ-YUL", with "^" between flights. To find
+ * the journey of a flight, the app checks whether the key contains the carrier, number and date of the flight.
  */
 export function getSellKey(flights: readonly Flight[]): string {
   return flights

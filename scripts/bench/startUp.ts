@@ -18,7 +18,7 @@ const EMPTY_APP = relative(ROOT, join(__dirname, 'emptyApp.tsx'));
 const APP = 'index.ts';
 const LOADS = 7;
 
-/** The bundle passes each module's factory to `__d`. This wraps the factories to record which modules are evaluated. */
+/** In the bundle, each module is a function that is passed to `__d`. This script records which of these functions are called. */
 const WATCH_MODULES = `{
   let define;
   globalThis.evaluated = [];

@@ -1,6 +1,6 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** The picture that is shown while the app starts. In a browser, the package does nothing. */
+/** The picture that is shown while the app starts. In a browser, there is none, and these functions do nothing. */
 export const splashScreen = {
   /** Keeps the picture until `hide` is called. Otherwise, it disappears when the app first draws something. */
   keep: preventAutoHideAsync,

@@ -77,7 +77,7 @@ function getRequestedFlights(request: TripRequest, { schedule }: Context['world'
   });
 }
 
-/** The flights with stops that match the request, both complete and leg by leg. */
+/** The flights with stops that match the request. If only one of the legs matches, returns this leg. */
 function getRequestedFlightsWithStops(
   request: TripRequest,
   { schedule }: Context['world'],
