@@ -1,9 +1,11 @@
 import { Cache } from '@/cache';
+import { notifications } from '@/platform/notifications';
 import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
-import type { PushMessage } from '@/platform/push';
+import { push, type PushMessage } from '@/platform/push';
 
 import {
+  getFCMToken,
   listenToForegroundEvent,
   listenToForegroundNotifications,
   onNotificationOpenedAppFromQuit,
@@ -86,4 +88,17 @@ test('a press that launched the app is stored even if the message was not', asyn
   await onNotificationOpenedAppFromQuit();
 
   expect(await readStored()).toContain('m3 read pending');
+});
+
+test('the channel for the first messages exists before the token is requested, and the token does not depend on it', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const steps: string[] = [];
+  const createChannel = jest.spyOn(notifications, 'createChannel');
+  createChannel.mockImplementation(async ({ id }) => void steps.push(`channel ${id}`));
+  jest.spyOn(push, 'getToken').mockImplementation(async () => `token ${steps.push('token')}`);
+
+  expect(await getFCMToken()).toBe('token 2');
+  expect(steps).toEqual(['channel default', 'token']);
+  createChannel.mockRejectedValue(new Error('Not now'));
+  expect(await getFCMToken()).toBe('token 3');
 });
