@@ -27,7 +27,8 @@ export function useUpdateAppManager() {
       const needsUpdate =
         (await networkState.isOnline()) && (await getAppNeedsUpdate().catch(() => false));
       isChecking = false;
-      if (!needsUpdate) return;
+      // Android never shows an alert that the app opens in the background. The app checks again when it comes back.
+      if (!needsUpdate || appState.current() === 'background') return;
 
       isAlertShown = true;
       const onPress = () => {
@@ -38,6 +39,7 @@ export function useUpdateAppManager() {
         title: localize('app.update.title'),
         message: localize('app.update.message'),
         buttons: [{ label: localize('app.update.cta'), onPress }],
+        onDismiss: () => (isAlertShown = false),
       });
     };
 

@@ -43,10 +43,11 @@ export interface OpenedAddress {
   address: string;
 }
 
-/** An alert that is on the screen. Pressing one of its buttons closes it. */
+/** An alert that is on the screen. Pressing one of its buttons closes it. On Android, the next alert dismisses it. */
 export interface ShownAlert extends Pick<AlertContent, 'title' | 'message'> {
   buttons: string[];
   press(button: string): void;
+  dismiss(): void;
 }
 
 export interface ShownNotification extends NotificationContent {

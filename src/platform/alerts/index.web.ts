@@ -3,7 +3,12 @@ import type { AlertContent, Alerts } from '.';
 
 export const alerts: Alerts = {
   show(alert) {
+    if (phone.operatingSystem === 'android') phone.alerts[0]?.dismiss();
     const dialog = buildDialog(alert, label => shown.press(label));
+    const close = () => {
+      phone.alerts.splice(phone.alerts.indexOf(shown), 1);
+      dialog.remove();
+    };
     const shown: ShownAlert = {
       title: alert.title,
       message: alert.message,
@@ -11,9 +16,12 @@ export const alerts: Alerts = {
       press(label) {
         const button = alert.buttons.find(candidate => candidate.label === label);
         if (!button) throw new Error(`The alert has no button "${label}".`);
-        phone.alerts.splice(phone.alerts.indexOf(shown), 1);
-        dialog.remove();
+        close();
         button.onPress?.();
+      },
+      dismiss() {
+        close();
+        alert.onDismiss?.();
       },
     };
     phone.alerts.push(shown);
