@@ -20,8 +20,8 @@ export interface WelcomeAnimationProps {
   onEnd: () => void;
 }
 
-/** The visible street is 360 wide, with its ground at zero. `beyond` is how much farther it is drawn on each side. */
-const FRAME = { width: 360, above: 556, below: 87, beyond: 200 };
+/** The visible street, with its ground at zero. */
+const FRAME = { width: 360, above: 556 };
 
 /** Mr. Brevan walks out of the picture with his trolley. The street slides past him, and in the end its halves slide apart. */
 export function FirstLaunchAnimation({ width, onEnd }: WelcomeAnimationProps) {
@@ -34,26 +34,26 @@ export function FirstLaunchAnimation({ width, onEnd }: WelcomeAnimationProps) {
   const layer = { progress, unit };
   return (
     <View style={[styles.frame, { width, height: width / 0.56 }]} aria-hidden>
-      <Layer {...layer} drift={-30}>
+      <Layer {...layer} drift={-30} area={[0, -420, 392, 420]}>
         <Wall width={FRAME.width + 60} height={408} />
       </Layer>
-      <Layer {...layer} drift={-50} parting={-280}>
+      <Layer {...layer} drift={-50} parting={-280} area={[0, -332, 192, 334]}>
         <RowOfHouses left={-40} houses={far.left} isFar />
       </Layer>
-      <Layer {...layer} drift={-50} parting={280}>
+      <Layer {...layer} drift={-50} parting={280} area={[188, -348, 214, 350]}>
         <RowOfHouses left={190} houses={far.right} isFar />
       </Layer>
-      <Layer {...layer} drift={-110} parting={-280}>
+      <Layer {...layer} drift={-110} parting={-280} area={[0, -192, 242, 194]}>
         <RowOfHouses left={-30} houses={near.left} />
         <NightTrees x={150} />
         <StreetLamp x={206} />
       </Layer>
-      <Layer {...layer} drift={-110} parting={280}>
+      <Layer {...layer} drift={-110} parting={280} area={[210, -184, 240, 186]}>
         <NightTrees x={284} />
         <RowOfHouses left={330} houses={near.right} />
         <StreetLamp x={470} />
       </Layer>
-      <Layer {...layer}>
+      <Layer {...layer} area={[0, 0, FRAME.width, 88]}>
         <Ground />
       </Layer>
       <Animated.View style={[styles.walker, { top: (FRAME.above + 24) * unit }, walk]}>
@@ -96,31 +96,39 @@ interface LayerProps {
   drift?: number;
   /** How much farther the layer slides at the end of the walk, to leave the page empty. */
   parting?: number;
+  /**
+   * The part of the drawing that is ever visible in the frame. Keep it small, because Android holds a bitmap of this size for each
+   * layer.
+   */
+  area: [left: number, top: number, width: number, height: number];
   children: ReactNode;
 }
 
-function Layer({ progress, unit, drift = 0, parting = 0, children }: LayerProps) {
+function Layer({ progress, unit, drift = 0, parting = 0, area, children }: LayerProps) {
   const slide = useAnimatedStyle(() => {
     const opening = interpolate(progress.get(), [0.78, 1], [0, 1], Extrapolation.CLAMP);
     return {
       transform: [{ translateX: (drift * progress.get() + parting * opening * opening) * unit }],
     };
   });
-  const { width, above, below, beyond } = FRAME;
+  const [left, top, width, height] = area;
   const box = {
-    left: -beyond * unit,
-    width: (width + 2 * beyond) * unit,
-    height: (above + below) * unit,
+    left: left * unit,
+    top: (FRAME.above + top) * unit,
+    width: width * unit,
+    height: height * unit,
   };
   return (
     <Animated.View style={[styles.layer, box, slide]}>
-      <Svg viewBox={`${-beyond} ${-above} ${width + 2 * beyond} ${above + below}`}>{children}</Svg>
+      <Svg viewBox={area.join(' ')} preserveAspectRatio="none">
+        {children}
+      </Svg>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  layer: { position: 'absolute', top: 0 },
+  layer: { position: 'absolute' },
   walker: { position: 'absolute', left: 0 },
 });
