@@ -52,8 +52,8 @@ export function listInformationChanges(
 }
 
 /**
- * Sends only what differs from the airline's profile, so it can be called again after a failure. If the new e-mail address belongs
- * to another member, throws `EmailTaken` and changes nothing.
+ * Changes only what differs from the airline's profile, so it can be called again after a failure. If the new e-mail address
+ * belongs to another member, throws `EmailTaken` and changes nothing.
  */
 export async function saveAccountInformation(changes: Partial<AccountInformation>): Promise<void> {
   const guard = createTravellerGuard();

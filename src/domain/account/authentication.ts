@@ -13,8 +13,8 @@ import { prefetchClientToken } from '../common/requests';
 import { fetchNavitaireUser, getSessionUser } from './memberSession';
 
 /**
- * Call this at launch. It requests the first token, so that no screen has to wait for it. At the first launch, and if no member
- * is signed in, it first deletes credentials that an earlier installation or a failed sign-out has left in the keychain.
+ * Call this at launch. It requests the first token, so that no screen has to wait for it. If no member is signed in, and always at
+ * the first launch, it first deletes credentials that an earlier installation or a failed sign-out has left in the keychain.
  */
 export async function openSession(isFirstLaunch: boolean): Promise<void> {
   const isSignedIn = !isFirstLaunch && (await getSessionUser()) !== undefined;

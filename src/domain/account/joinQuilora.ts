@@ -84,8 +84,7 @@ export async function joinQuilora(entered: CompleteSignUp) {
 }
 
 async function signInNewMember(entered: CompleteSignUp) {
-  // If it is unknown whether an earlier press has created the account, request it again with the same address. The response shows
-  // it.
+  // If it is unknown whether an earlier press has created an account with this address, request the account again.
   const isRequestedAgain =
     pendingAccount?.stage === 'asked' && hasAddress(pendingAccount, entered.email);
   // Unless the account has to be requested again, continue with the account of an earlier press, if there is one. A second account
@@ -165,7 +164,7 @@ async function saveNewerPassword(account: PendingAccount, entered: string): Prom
   account.passwords.delete(current);
 }
 
-/** The account's name, if the traveller has entered another one since. Only the airline can change it. */
+/** The member's name in the account, if the traveller has entered another one since. Only the airline can change it. */
 function findFormerName(member: NavitaireUser, entered: CompleteSignUp): string | undefined {
   const current = joinName(member);
   return current.toLowerCase() === joinName(entered).toLowerCase() ? undefined : current;

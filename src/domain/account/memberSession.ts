@@ -109,7 +109,7 @@ export function useSession() {
     /** Comes from the stored profile, even if that is outdated. */
     user,
     isAnonymousUser: stored === undefined,
-    /** False for a guest. Also false if the member's stored profile is outdated. Then call `fetchNavitaireUser`. */
+    /** False for a guest, and for a member whose stored profile is outdated. */
     hasCachedUser: stored !== undefined && !stored.isExpired(),
   };
 }

@@ -22,7 +22,7 @@ type Entered = Partial<TravelIdentification>;
 const recordPress = createPressHistory<Entered>();
 
 /**
- * Sends only what the airline does not have yet, so it can be called again after a failure. Resolves to the member's documents
+ * Changes only what differs from the airline's data, so it can be called again after a failure. Resolves to the member's documents
  * as they are afterwards. `known` are the documents that the form was opened with.
  */
 export async function saveTravelIdentification(

@@ -63,7 +63,7 @@ test('stored passes are shown while the airline is slow, and if it does not resp
   const [both = ''] = await look(booking);
   expect(both.split(',')).toEqual([time, time]);
   await changeFlight('PASSES', { delayMinutes: 60 });
-  phone.clockAheadMs = 120_000; // until then, flight updates are not loaded again
+  phone.clockAheadMs = 120_000; // so that flight updates are loaded again
   await injectFault(slowly);
   const [before, after] = await look(booking);
   expect(before).toBe(both);
@@ -77,7 +77,7 @@ test('stored passes are shown while the airline is slow, and if it does not resp
   const refusal = { path: 'v2/booking/retrieve', kind: 'status', status: 404 } as const;
   await injectFault({ ...refusal, body: { message: 'no Route matched with those values' } });
   expect(await look(booking)).toEqual([after]);
-  // If the booking is not found, perhaps only the last name was corrected.
+  // If the booking is not found, the passes stay, because perhaps only the last name was corrected.
   await injectFault(refusal);
   expect(await look(booking)).toEqual([after]);
 });
@@ -95,7 +95,7 @@ test('offline, a pass shows the last known gate', async () => {
   await findGate();
 
   await changeFlight('PASSES', { departureGate: 'C7' });
-  phone.clockAheadMs += 120_000; // until then, flight updates are not loaded again
+  phone.clockAheadMs += 120_000; // so that flight updates are loaded again
   await fetchTripUpdates({ booking, connectedJourneys: booking.journeys });
   phone.network = 'offline';
   expect(await findGate()).toBe('C7');

@@ -52,8 +52,8 @@ export const waitForPassesPage = () => latestLoad.catch(noop);
  * 2. the passes as the airline issues them now, or the stored ones if it does not respond;
  * 3. these passes with the latest flight times.
  *
- * Offline, shows only the stored passes. Throws if the pass of a passenger is neither loaded nor stored. The other passes are
- * shown nevertheless.
+ * Throws if the pass of a passenger is neither loaded nor stored, but shows the others. If the phone is offline or the booking is
+ * not found, shows only the stored passes, and throws if there are none.
  */
 export function loadBoardingPasses(
   params: BoardingPassParams,
@@ -178,8 +178,8 @@ async function fetchPasses(
 
 /**
  * Makes sure that the session has the booking, and reads who is checked in. The airline issues passes only for the session's
- * booking. Resolves to undefined if all passes are stored and the session has an unpaid seat on this journey: the airline
- * would issue a pass with that seat.
+ * booking. Resolves to undefined if all passes are stored and the session keeps an unpaid seat on this journey: the airline would
+ * issue a pass with that seat.
  */
 async function refreshBooking(
   params: BoardingPassParams,
@@ -188,8 +188,8 @@ async function refreshBooking(
   const { booking, journeyKey } = params;
   try {
     const inState = await findBookingIfInState(booking.recordLocator ?? '');
-    // A retrieval would drop unpaid changes, so avoid it if possible. But if the traveller has chosen another flight or seat and
-    // not paid for it, the airline would not issue passes for the saved one. Boarding then takes priority.
+    // A retrieval would drop unpaid changes, so avoid it if possible. But the airline issues no passes for a saved flight or seat
+    // while an unpaid one replaces it. Boarding then takes priority, unless only seats differ and all passes are stored.
     const hasUnpaidChanges = inState && !isInStateBookingOutdated() && isBalanceDue(inState);
     const areChangesKept = hasUnpaidChanges && !(await isBoardingDataOutdated(inState));
     const unpaid = areChangesKept && findSameJourney(inState, params);

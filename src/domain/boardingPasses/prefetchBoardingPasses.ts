@@ -21,11 +21,11 @@ const enqueue = createQueue();
 
 interface Fetch {
   printed: string;
-  /** How many passes were stored when the fetch had ended. 0 while they are loading, so that none counts as missing. */
+  /** If fewer passes than this are stored, they are loaded again. 0 during the fetch, and at least 1 after it. */
   count: number;
 }
 
-/** The last fetch for each trip since the app was started. */
+/** The last fetch for each trip since the app was started, unless it has failed. */
 const fetched = new Map<string, Fetch>();
 
 /**
@@ -43,8 +43,8 @@ export async function prefetchBoardingPasses(trips: readonly Trip[]): Promise<vo
     const key = [traveller, trip.booking.recordLocator, trip.journeyKey].join();
     const printed = serializePrintedDetails(trip);
     const last = fetched.get(key);
-    // Passes are deleted when their flight is gone or a passenger is checked out. If that was undone since, the trip looks
-    // unchanged although passes are missing.
+    // Passes are deleted when their flight is gone or a passenger is checked out. Once the flight is back or the passenger is
+    // checked in again, the trip looks unchanged although passes are missing.
     const isKnown = last?.printed === printed && last.count <= (await countStoredPasses(trip));
     if (isKnown) continue;
     const fetch = { printed, count: 0 };

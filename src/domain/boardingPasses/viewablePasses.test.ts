@@ -25,10 +25,7 @@ interface Circumstances {
   liftStatus?: LiftStatus;
 }
 
-/**
- * Two passengers are called Ann Reed. The first one carries an infant, and the circumstances apply to her. For the second flight,
- * no passenger is checked in yet.
- */
+/** Two passengers are called Ann Reed. The first one carries an infant. For the second flight, no passenger is checked in yet. */
 function select(circumstances: Circumstances) {
   const { productClass = 'FI', comment, tier, isUpgraded = false, isSelectee } = circumstances;
   const name = { first: 'Ann', last: 'Reed' };

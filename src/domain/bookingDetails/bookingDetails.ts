@@ -15,17 +15,17 @@ import type { CartBar } from './cartBar';
 
 /** Everything on the booking details page. All of it is loaded and replaced together. */
 export interface BookingDetails {
-  /** Online, this is the session's booking. The flows that start on the page continue with it. */
+  /** Unless `isStored` is true, this is the session's booking. The flows that start on the page continue with it. */
   booking: Booking;
   /**
    * The first and the last trip, or the only one. If the traveller has pressed a trip in between, that trip replaces the first.
    */
   trips: readonly TripDetails[];
-  /** Whether any trip is cancelled. Online, this includes trips that are not shown. */
+  /** Whether any trip is known to be cancelled. Unless `isStored` is true, this includes trips that are not shown. */
   isAnyCancelled: boolean;
-  /** Undefined offline, or if they could not be loaded. */
+  /** Undefined until they are loaded. */
   businessRules?: BusinessRulesByRecordLocator;
-  /** Undefined offline. */
+  /** Undefined if `isStored` is true. */
   cart?: ShoppingCart;
   cartBar?: CartBar;
   /** Whether the details come only from the phone. */

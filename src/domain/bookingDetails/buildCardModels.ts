@@ -124,7 +124,7 @@ function getFare(
 ) {
   const productClass = getProductClass(journey);
   const rule = getBusinessRule(booking, journey, businessRules);
-  // A lower cabin changes the fare only after a disruption. Otherwise, the traveller has chosen that cabin.
+  // Show a lower cabin as a downgrade only after a disruption. Without one, the traveller has chosen that cabin.
   const isDowngraded = rule?.isIROP && hasDowngradedSegments(journey);
   const isMixed = rule?.isIROP && hasMixedFares(journey);
   const isUpgraded = journeyHasUpgradedSegments(journey);

@@ -128,7 +128,6 @@ const hideUnconfirmedFacts = ({ card, ...trip }: TripDetails): TripDetails => ({
 interface AirlineData {
   businessRules?: BusinessRulesByRecordLocator;
   settings?: BookingCheckinSettings;
-  /** The legs of each trip. */
   legs: ReadonlyMap<UserTrip, readonly BookedLegUpdate[]>;
 }
 

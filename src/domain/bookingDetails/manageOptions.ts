@@ -73,7 +73,7 @@ export interface ManagedTrip {
   isPastCutOff: boolean;
   businessRules?: BusinessRulesByRecordLocator;
   journeyRules?: JourneyRules;
-  /** Whether the airline has cancelled any trip of the booking, shown or not. */
+  /** Whether any trip of the booking is known to be cancelled, shown or not. */
   isAnyCancelled: boolean;
   cart?: ShoppingCart;
   /** The signed-in member's number. Undefined for a guest. */

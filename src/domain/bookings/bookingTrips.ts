@@ -33,7 +33,7 @@ export async function getBookingTrips(
 ): Promise<BookingTrips> {
   const journeys = booking.journeys.filter(journey => !isPassiveJourney(journey));
   const trips = await Promise.all(journeys.map(journey => makeTrip(booking, journey, findZone)));
-  // If the booking arrived incomplete, return no trips. Otherwise, the traveller would take a part of the trips for all of them.
+  // If the booking arrived incomplete, return no trips, so that the traveller does not take a part of them for all.
   if (!trips.every(filterOptionals)) return { userTrips: [], isPastBooking: false };
 
   const now = clock.now();
@@ -83,7 +83,7 @@ export async function makeTrip(
   };
 }
 
-/** The latest known departure time of the flight, from the timetable or from the stored flight update. */
+/** The latest time at which the flight may leave, as far as the phone knows. */
 async function getLastDeparture(
   leg: BookedLeg,
   findZone: typeof findTimeZone,

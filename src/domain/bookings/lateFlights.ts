@@ -19,7 +19,7 @@ const LONGEST_DELAY = { days: 1 };
 
 /**
  * An hour after its last known departure time, a trip is no longer listed as upcoming, although its flight may be even later. So
- * this fetches and stores the latest updates for its flights, unless they are known to have left.
+ * this fetches and stores the latest updates for its flights, except those of partners and those that are known to have left.
  */
 export async function fetchLateFlightStatuses(bookings: readonly Booking[]): Promise<void> {
   const found = await mapConcurrently(bookings, booking => getBookingTrips(booking));

@@ -10,10 +10,7 @@ export const fetchBusinessRulesByRecordLocator = (
 ): Promise<BusinessRulesByRecordLocator> =>
   read(businessRulesEndpoints.getByRecordLocator, recordLocator);
 
-/**
- * Undefined if the request fails or the response contains no rules. If it were used as rules, an empty response would forbid
- * everything.
- */
+/** Undefined if the request fails or the response contains no rules. Used as rules, an empty response would forbid everything. */
 export async function fetchRulesIfPossible(
   recordLocator = '',
 ): Promise<BusinessRulesByRecordLocator | undefined> {

@@ -71,7 +71,7 @@ export async function requireValidFlightChange(booking: Booking): Promise<void> 
   if (isSavedExceptBilling(booking) || hasUnreportedTransfer(booking)) return;
   const { isDisrupted } = getChangeFlight(reduxStore.getState());
   const fetchRules = () => fetchRulesIfPossible(booking.recordLocator);
-  // If the first request fails, send another one. Otherwise, a single lost response would skip this check.
+  // Without the rules, a disruption would go unnoticed. So request them a second time if the first request fails.
   const businessRules =
     isDisrupted === false ? ((await fetchRules()) ?? (await fetchRules())) : undefined;
   if (isAnyJourneyDisrupted(businessRules) || (await isNewFlightCancelled(booking))) {

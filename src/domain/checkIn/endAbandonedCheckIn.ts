@@ -15,8 +15,8 @@ export const hasCheckInScreen = (state: NavigationState | undefined): boolean =>
 
 /**
  * Call this whenever the open screens change. Ends the check-in if the traveller can no longer go back to it, because a pressed
- * notification or a lost network has led out of it. Otherwise, later changes would count as part of it. What was entered is kept,
- * in case the traveller begins the same check-in again.
+ * notification or a lost network has led out of it. Later changes must not count as part of the check-in. What was entered is
+ * kept, in case the traveller begins the same check-in again.
  */
 export function endAbandonedCheckIn(state: NavigationState | undefined): void {
   const { inCheckIn } = getCheckIn(reduxStore.getState());

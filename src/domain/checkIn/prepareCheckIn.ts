@@ -45,7 +45,7 @@ export async function prepareCheckIn(
   // Another check-in may be under way, for example because of a notification that was pressed meanwhile. If one of its steps
   // stayed open, it would keep showing the data of that check-in.
   if (getCheckIn(reduxStore.getState()).inCheckIn) exitCheckIn();
-  // A pressed notification may also have led out of a flight change. Its terms do not apply to this booking.
+  // A pressed notification may also have led out of a flight change. What was chosen there does not apply to this booking.
   reduxStore.dispatch(flightChangeLeft());
   reduxStore.dispatch(checkInPrepared({ booking, journeyKey, selectedPaxKeys, knowledge, origin }));
   return true;

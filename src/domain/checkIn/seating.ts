@@ -44,9 +44,9 @@ export function assignSeatsInBackground({ recordLocator }: Booking, journey: Boo
 }
 
 /**
- * Makes sure that all passengers on the journey of the check-in have a seat, and resolves to whether they have. This may take
- * some seconds, until the airline has saved the seats. Call it before the first change of the check-in, because the airline's
- * save would make earlier changes impossible to save.
+ * Tries to give a seat to all passengers on the journey of the check-in, and resolves to whether they all have one. This may take
+ * some seconds, until the airline has saved the seats. Call it before the first change of the check-in, because the airline's save
+ * would make earlier changes impossible to save.
  *
  * Throws `UnsavedChangesLost` if another device has cancelled the journey or removed a selected passenger, or if what was entered
  * is lost.

@@ -47,7 +47,7 @@ export async function withCheckInBooking<Result>(
     const { booking } = failure;
     const saved = getSavedBooking(booking.recordLocator) ?? booking;
     // An earlier change of this check-in may have taken effect although its request failed. The session's booking then has unsaved
-    // changes. Any other event would have left nothing unsaved.
+    // changes. If the booking was retrieved again instead, it has none.
     const isOwnChange = checkIn.isChangeInDoubt && !isSameExceptPayments(booking, saved);
     if (!isOwnChange) reduxStore.dispatch(checkInSaved(saved));
     reduxStore.dispatch(checkInBookingRead(booking));
