@@ -77,7 +77,7 @@ async function findKeys(recordLocator: string): Promise<Record<string, string | 
   };
 }
 
-/** In a row, `{journeyKey}` stands for the key of this name in the result of `findKeys`, and so do all other names in braces. */
+/** In a row, a name in braces such as `{journeyKey}` stands for the key with this name in the result of `findKeys`. */
 type Row = {
   [Name in keyof typeof endpoints]: {
     endpoint: Name;

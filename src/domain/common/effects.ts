@@ -6,7 +6,10 @@ export function useEffectOnce(effect: EffectCallback) {
   useEffect(effect, []);
 }
 
-/** Runs the effect once, when the condition is first true. The cleanup runs when the effect or the condition changes next. */
+/**
+ * Runs the effect once, when the condition is first true. The cleanup runs when the effect or the condition changes next, or when
+ * the component disappears.
+ */
 export function useEffectOnceWhenMet(effect: EffectCallback, condition: boolean) {
   const isDone = useRef(false);
   useEffect(() => {

@@ -18,7 +18,7 @@ export function loadInBackground(load: Promise<unknown>) {
   load.catch(() => {});
 }
 
-/** If the load fails, resolves to the stored value, however old that is. Throws if nothing is stored. */
+/** If the load fails, resolves to the stored value, however old that is. If nothing is stored either, throws the load's error. */
 export async function loadOrUseStored<Result>(
   load: Promise<Result>,
   stored: Result | undefined,

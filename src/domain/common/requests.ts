@@ -24,7 +24,7 @@ interface Change<Argument, Result> {
   initiate(argument: Argument, options: { track: false }): Request<Result>;
 }
 
-/** Always sends a request, even if there was a response before. Concurrent calls with the same argument share one request. */
+/** Sends a request even if there was a response before. Only concurrent calls with the same argument share one. */
 export function read<Argument, Result>(
   endpoint: Read<Argument, Result>,
   argument: NoInfer<Argument>,

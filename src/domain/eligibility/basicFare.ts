@@ -11,8 +11,8 @@ export const isOnBasicFare = (journey: BookingJourney): boolean =>
   getProductIdentifierByCode(getProductClass(journey)).includes(BrevanProductClasses.Basic);
 
 /**
- * On a Basic fare, the app shows a boarding pass only with the privilege of a higher loyalty tier, or if the passenger has paid
- * for a carry-on bag on the journey's first flight and nothing is due.
+ * Whether the restrictions of a Basic fare allow a boarding pass in the app. They do with the privilege of a higher loyalty tier,
+ * or if the passenger has paid for a carry-on bag on the journey's first flight and nothing is due.
  */
 export function passengerCanViewBoardingPassForBasicFare(
   booking: Booking,

@@ -25,8 +25,8 @@ export interface BookedJourney {
 }
 
 /**
- * The passengers who are checked in for a journey's first flight, grouped by the reason why their boarding pass is not shown, if
- * there is one.
+ * The passengers who are checked in for a journey's first flight: those whose boarding pass can be shown, and all others, grouped
+ * by the reason why it is not shown.
  */
 interface BoardingPassPassengers {
   blockBoardingPassSsrPassengers: BookingPassenger[];
@@ -66,7 +66,7 @@ export function findPassengersWithPass(booked: BookedJourney): BookingPassenger[
 
 /**
  * Whether the boarding pass screen opens after a check-in. False if a selected passenger has to see an agent because of a Basic
- * fare or a booked service.
+ * fare or, if the airline's rules say so, because of a booked service.
  */
 export function canShowPassesAfterCheckIn(
   booked: BookedJourney,

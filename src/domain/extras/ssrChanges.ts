@@ -6,7 +6,7 @@ import { ssrEndpoints } from '@/services/reservations';
 import { retrieveInStateBooking } from '../bookings/bookingInState';
 import { change, changeGraph } from '../common/requests';
 
-/** The keys of SSRs that `ssrAvailability.ts` returns. */
+/** SSR keys. An SSR has the same key on offer and in the booking. */
 interface SsrChanges {
   toAdd: readonly string[];
   toRemove: readonly string[];

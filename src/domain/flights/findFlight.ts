@@ -27,8 +27,8 @@ export function findFlight(
 }
 
 /**
- * A flight that was moved past midnight has the same number and day as the next day's flight. So the entry with the nearest
- * departure time counts.
+ * A flight that was moved past midnight has the same number and day as the next day's flight. So this chooses the entry that is
+ * nearest to the planned `departure`.
  */
 const chooseNearest = (flights: readonly FlightInformationItem[] | undefined, departure?: string) =>
   flights?.reduce((nearest, flight) =>

@@ -26,7 +26,7 @@ export interface Timestamped {
   disprovesUntil?: number;
 }
 
-/** Updates are not requested again for this long. */
+/** Normally, updates are not requested again for this long. */
 export const FRESH_MS = CacheFlightInformation.expiryInSeconds * 1000;
 
 export const isFresh = ({ receivedAt }: Timestamped): boolean =>

@@ -40,7 +40,7 @@ export interface LegInBooking {
 
 /**
  * Combines the sources: the live feed counts first, and the reservation system fills in what the feed lacks. A newer booking can
- * overrule the status. From an outdated source, only the gate is used. Otherwise, an old delay might be shown with a new status.
+ * overrule the status. From an outdated source, only the gate is used, so that an old delay is not shown with a new status.
  */
 export function resolveLegUpdate(
   flight: FeedFlight | undefined,

@@ -28,9 +28,9 @@ export const leadsToTrip = ({ pushActionEnum }: Notification): boolean =>
   pushActionEnum === NotificationAction.FlightDetails;
 
 interface TargetOptions {
-  /** The screen that the traveller returns to, also at the end of a check-in that starts here. */
+  /** The screen to which the traveller returns, also at the end of a check-in that the notification opens. */
   origin?: NavigationIdentifier;
-  /** Called when the trip is found, which can take long. If it returns false, no screen opens. */
+  /** Called before a screen opens, because finding the trip can take long. If it returns false, no screen opens. */
   isStillWanted?: () => boolean;
 }
 

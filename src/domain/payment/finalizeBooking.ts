@@ -39,7 +39,7 @@ export async function finalizeBooking(request: Finalization): Promise<Finalizati
   if (isLeaving) return { kind: 'unsent' };
   await requireValidFlightChange(booking);
 
-  // The booking may list a refund long after the connection was lost. This does not count as a change.
+  // If the connection was lost, the booking may list a refund much later. This does not count as a change.
   const isOwnChange = (now: Booking) => isSameExceptBilling(now, booking);
   return withBookingToPay({ ...request, isOwnChange }, async known => {
     const transfers = planRefund(known, request);

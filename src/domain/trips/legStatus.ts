@@ -16,8 +16,8 @@ export function checkIfDelayed(
 }
 
 /**
- * The status of a trip according to its legs. A cancelled or delayed leg decides. Otherwise undefined while the trip is in the
- * air, or if the status of a leg is unclear.
+ * The status of a trip according to its legs. A cancelled leg decides, and before the departure also a delayed one. If there is
+ * none, the result is undefined while the trip is in the air, or if the status of a leg is unclear.
  */
 export function getStatusFromLegs(
   legs: readonly LegOperation[],

@@ -29,7 +29,7 @@ export function getPendingBundles(booking: Booking, journeyKey: string): BundleC
   return Object.fromEntries(choices);
 }
 
-/** Returns "added" if a passenger has a new or another bundle. Otherwise "removed" if a passenger no longer has one. */
+/** Returns "added" if a passenger has a new or another bundle, or else "removed" if a passenger no longer has one. */
 export function compareBundles(
   before: BundleChoices,
   after: BundleChoices,

@@ -40,8 +40,8 @@ interface FeesRequest {
 }
 
 /**
- * The changed fees of each pair of journeys, grouped by category. If `feeCategories` is empty or contains only
- * `UncategorizedFees`, all fees of a pair are in one group.
+ * The changed fees of each pair of journeys, grouped by category. If `feeCategories` requests none of the categories in
+ * `FEE_CODES`, all fees of a pair are in one group.
  */
 export function getFeeGroups(request: FeesRequest): ItemGroup[][] {
   const { journeyPairs, feeCategories } = request;

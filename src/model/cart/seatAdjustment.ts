@@ -19,8 +19,8 @@ function withSeatDifferences(
   committed: BookingPassenger,
 ): BookingPassenger {
   if (!passenger.fees.some(isNewSeat)) return passenger;
-  // Leaves out flights from which the airline has already removed the paid seat. The new seat is compared with it later, like any
-  // other fee.
+  // Leaves out flights from which the airline has already removed the paid seat. There, the new seat is compared with the paid one
+  // later, like any other fee.
   const paidSeatFlights = passenger.fees.filter(isPaidSeat).map(fee => fee.flightReference);
   const paidSeats = new Map(
     committed.fees

@@ -58,7 +58,7 @@ export const CHECKED_BAG_SSR: Readonly<Record<string, number>> = {
 
 export const SPECIAL_BAG_TYPES: readonly string[] = ['BIKE', 'WEAP'];
 
-/** All SSRs for bags and for meals. They are also used if the airline's catalogue does not group its SSRs. */
+/** All SSRs for bags, then those for meals. They are also used if the airline's catalogue does not group its SSRs. */
 export const ALL_BAG_SSR_CODES: readonly string[] = [
   'CABG',
   '1BAG',

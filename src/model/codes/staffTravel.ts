@@ -53,7 +53,7 @@ export const STAFF_FARES: readonly string[] = [
   Staff.StaffTravelLeisureConfirmedY,
 ];
 
-/** The staff fares with a confirmed seat. Among the flights with a staff fare, only these can be changed in the app. */
+/** Among the flights with a staff fare, only those with one of these fares can be changed in the app. */
 export const CONFIRMED_STAFF_FARES: readonly string[] = [
   Staff.BusinessConfirmed,
   Staff.BrevanClassicExecutiveConfirmed,

@@ -30,7 +30,7 @@ test.each([
 ])('in "%s", months and weekdays have the same names as in Intl', (language, locale) => {
   const days = Array.from(
     { length: 22 },
-    (_, place) => new Date(Date.UTC(2024, 0, 2 + 17 * place)), // without the first of a month: Intl writes "1 mai"
+    (_, place) => new Date(Date.UTC(2024, 0, 2 + 17 * place)), // without the first of a month: Intl writes "1 mai", not "1er mai"
   );
   for (const [length, variant] of [
     ['long', DateFormatVariant.WeeklyFullDateAccessibility],

@@ -23,7 +23,9 @@ interface TripCardModel {
   arrivalTimeActual: WallClock;
   stopsCount: number;
   duration: Duration;
-  /** Undefined if the flights have different ones, if it is unknown, or if the airline's business rules are not loaded. */
+  /**
+   * Undefined if the flights have different categories, if the fare is unknown, or if the airline's business rules are not loaded.
+   */
   fareCategory?: BREVAN_FARE_CATEGORIES;
   fareType: FareType;
   isAgencyBooking: boolean;
@@ -59,7 +61,7 @@ export interface ChangeFlightCardModel extends TripCardModel {
   isBasicFare: boolean;
   /** The airline has disrupted the trip. */
   isIrop: boolean;
-  /** A change is free of charge, because the trip may be disrupted. */
+  /** The traveller may change to some days free of charge, because the trip may be disrupted. */
   isComplimentaryChange: boolean;
   isStaffTravel: boolean;
   isBrevanPass: boolean;

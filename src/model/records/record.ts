@@ -25,7 +25,7 @@ interface ValueOfType {
   [CachePropertyType.OptionalDate]: Date | undefined;
 }
 
-/** A value of a fixed type. If a record lacks it, the default is stored. */
+/** A value of a fixed type. If a record lacks it, the default takes its place. */
 interface ValueProperty<Type extends CachePropertyType = CachePropertyType> {
   readonly type: Type;
   readonly default?: ValueOfType[Type];

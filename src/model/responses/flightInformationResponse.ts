@@ -10,7 +10,7 @@ import {
   text,
 } from './format';
 
-// The texts may be empty. Otherwise, a single flight without a status would make the whole feed invalid.
+// The texts may be empty, so that a single flight without a status does not make the whole feed invalid.
 const flight = object({
   flightNumber: anyText,
   flightDate: anyText,

@@ -3,7 +3,7 @@ export function arrayDifference<T>(list: readonly T[], excluded: readonly T[]): 
   return list.filter(item => !dropped.has(item));
 }
 
-/** The largest number. Texts are converted to numbers, and anything else counts as 0. */
+/** The largest number, or 0 for an empty list. Texts are converted to numbers, and count as 0 if that is impossible. */
 export function arrayMax(list: readonly (number | string)[]): number {
   return list.length === 0 ? 0 : Math.max(...list.map(item => Number(item) || 0));
 }

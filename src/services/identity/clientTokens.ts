@@ -5,7 +5,7 @@ import { type ClientName, getIdentityAccessTokenQuery, identityApi } from './ide
 type Dispatch = BaseQueryApi['dispatch'];
 
 /**
- * If no new token is available, resolves to the last one or to undefined. The request is then sent nevertheless, and its service
+ * If no new token is available, resolves to the last one or to undefined. The caller sends its request even then, and the service
  * decides whether to accept it.
  */
 export async function fetchClientToken(

@@ -30,7 +30,7 @@ export function getRestErrorMessage(failure: RequestFailure): string {
   return '';
 }
 
-/** Without a `status`, it is unknown whether the airline has done what was requested. */
+/** If `status` is undefined or a server failure, the airline may have done what was requested. */
 export class RequestFailed extends Error {
   constructor(
     message: string,

@@ -12,8 +12,8 @@ export const getStoredCredentials = (): Promise<Credentials[]> =>
   runInSessionQueue(readCredentials);
 
 /**
- * Stores the credentials that `choose` returns, and resolves to them. If the traveller has signed in or out since, does nothing
- * and resolves to an empty list.
+ * Stores the credentials that `choose` returns, and resolves to them. If it returns none, the stored ones stay. If the traveller
+ * has signed in or out since, does nothing and resolves to an empty list.
  */
 export const updateStoredCredentials = (
   traveller: number,
@@ -44,7 +44,7 @@ export const clearLeftoverCredentials = (): Promise<void> =>
 export async function replaceCredentials(credentials: Credentials): Promise<void> {
   const known = await readCredentials().catch(() => []);
   await clearCredentials();
-  // An earlier change of the password or user name may still take effect, so keep the other known credentials, too.
+  // If these credentials were already known, an earlier change of them may still take effect. So keep the other known ones, too.
   await writeCredentials(
     includesCredentials(known, credentials) ? [credentials, ...known] : [credentials],
   );

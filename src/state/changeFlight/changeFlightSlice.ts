@@ -31,8 +31,8 @@ export const changeFlightSlice = createSlice({
     flightsChanged: (_state, { payload }: PayloadAction<FlightChange>) => payload,
 
     /**
-     * The traveller has left the flight change. Also dispatched when a booking is opened, or a check-in or another flight change
-     * begins.
+     * The traveller has left the flight change. Also dispatched when the saved booking is retrieved for the booking details, and
+     * when a check-in or another flight change begins.
      */
     flightChangeLeft: () => initialState,
   },

@@ -105,9 +105,9 @@ export const hasUnsavedSteps = ({ bookingSnapshot, entered }: CheckInState): boo
 };
 
 /**
- * The entries that fill in the steps from now on, if `saved` is the booking as it is saved now. Passengers whose saved details
- * have changed are shown as they are saved. Otherwise, the steps would undo what an agent has corrected, or what a companion has
- * entered on another device. For all other passengers, the traveller's entries are kept.
+ * The entries that fill in the steps from now on, if `saved` is the booking as it is saved now. Passengers whose saved details have
+ * changed are shown as they are saved, so that the steps do not undo what an agent has corrected, or what a companion has entered
+ * on another device. For all other passengers, the traveller's entries are kept.
  */
 function mergeEnteredSteps(
   { booking, bookingSnapshot, entered }: Progress,

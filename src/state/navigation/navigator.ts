@@ -42,7 +42,7 @@ export function openTab(tab: NavigationIdentifier) {
 
 function openInTab(tab: NavigationIdentifier, params?: object) {
   const inTab = { screen: tab, params };
-  // If the tabs are not open yet, they replace the welcome screens. Otherwise, the traveller could go back to those.
+  // If the tabs are not open yet, they replace the welcome screens, so that the traveller cannot go back to those.
   if (!findTabs()) resetToTabs(inTab);
   else dispatch(CommonActions.navigate(NavigationIdentifier.BottomTabs, inTab, { pop: true }));
 }

@@ -11,7 +11,7 @@ import { mapIfDefined } from '@/model/utilities';
 import { itemsOf, normalizeTime, pick, type Sparse } from './sparseResponses';
 
 /**
- * No schema has checked this response. Throws if a part of the rules is missing. Otherwise, the app would act as if nothing were
+ * No schema has checked this response. Throws if `result` lacks one of its parts, so that the app does not act as if nothing were
  * allowed.
  */
 export function mapBusinessRulesByRecordLocatorResponseToMemory(

@@ -25,7 +25,7 @@ export function mapSsrGroupResponseToMemory(
   }));
 }
 
-/** No schema has checked this response. Throws if a list is missing. Otherwise, the app would act as if no SSR were on offer. */
+/** No schema has checked this response. Throws if a list is missing, so that the app does not act as if no SSR were on offer. */
 export function mapBookingSsrsAvailabilityResponseToMemory({
   data,
 }: {

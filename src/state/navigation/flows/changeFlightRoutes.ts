@@ -33,7 +33,7 @@ export interface ChangeFlightParams {
   [changeFlightRoutes.ChangeFlightScreen]: {
     /** The booking as it was last saved. */
     booking: Booking;
-    /** Missing if it has already been flown. */
+    /** Missing if the outbound flight is over. */
     departureFlight?: ChangeFlightCardModel;
     returnFlight?: ChangeFlightCardModel;
   };
@@ -66,9 +66,9 @@ export interface ChangeFlightParams {
     refundPoints?: number;
     /** Whether `refundAmount` becomes a credit for later flights. Otherwise, it goes back to where it came from. */
     isTravelCredits: boolean;
-    /** False if the airline still owes money, or if a refund is pending or was declined. */
+    /** False if the airline still owes money, or if a refund is pending or was declined. Always true for a credit. */
     isApproved: boolean;
-    /** The brand of the refunded cards. Undefined if there are several. */
+    /** The brand of the refunded cards. Undefined if there is no single one. */
     paymentCardType?: PaymentType;
     isAgentBooking: boolean;
   };
