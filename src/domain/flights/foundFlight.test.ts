@@ -34,7 +34,7 @@ const makeLeg = (radarFlight?: FlightUpdate): JourneyLegDetails => ({
   radarFlight,
 });
 
-/** From Montreal to St. John's, which is half an hour ahead of Atlantic time, planned from 13:15 to 17:15. */
+/** From Montreal to St. John's, where the clocks are an hour and a half ahead, planned from 13:15 to 17:15. */
 const makeSecondLeg = (radarFlight?: FlightUpdate): JourneyLegDetails => ({
   ...makeLeg(radarFlight),
   designator: {

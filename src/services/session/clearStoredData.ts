@@ -8,8 +8,8 @@ export const clearStoredData = (): Promise<void> =>
   Cache.write(transaction => transaction.reset()).finally(clearCredentials);
 
 /**
- * Like `clearStoredData`, but keeps what the member needs on the way to a flight: the bookings and boarding passes of these trips,
- * and the data that their departure times depend on. Passport data is removed, because another person may have the phone. The
+ * Like `clearStoredData`, but keeps what the member needs on the way to a flight: the bookings, boarding passes and flight updates
+ * of these trips, and all stored airports and time zones. Passport data is removed, because another person may have the phone. The
  * airline provides it again when a guest loads the booking.
  */
 export function clearStoredDataExcept(trips: readonly UserTrip[]): Promise<void> {
