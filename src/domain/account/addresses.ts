@@ -18,8 +18,8 @@ const recordPress = createPressHistory<EnteredAddress>();
 
 /**
  * Changes the member's default address, or adds an address if there is none. `known` are the addresses that the form was opened
- * with. Resolves to all of the member's addresses. After a failure, it can be called again, and sends only what the airline does
- * not have yet.
+ * with. Resolves to all of the member's addresses. After a failure, it can be called again, and changes only what differs from the
+ * airline's data.
  */
 export async function saveUserAddress(
   known: readonly NavitaireUserAddress[],

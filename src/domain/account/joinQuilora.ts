@@ -119,8 +119,8 @@ const isEmailTakenError = (failure: unknown) =>
   (failure.code === AGENT_NAME_EXISTS || failure.code === EXISTING_EMAIL_ERROR);
 
 /**
- * Signs in to the pending account. If the account does not exist or belongs to another member, forgets it and resolves to
- * undefined.
+ * Signs in to the pending account. If it is unknown whether the account exists, and the airline accepts none of its passwords,
+ * forgets it and resolves to undefined.
  */
 async function signIn(account: PendingAccount) {
   const { stage, name, passwords } = account;

@@ -64,8 +64,8 @@ const countStoredPasses = async ({ booking, journey }: Trip): Promise<number> =>
   (await getStoredPasses(booking, journey)).length;
 
 /**
- * Resolves to whether all passes are loaded and stored. Undefined if the session's booking must not be replaced. The passes of
- * other trips cannot be loaded then, either.
+ * Resolves to whether all passes are loaded, and no older ones are stored. Undefined if the session's booking must not be
+ * replaced. The passes of other trips cannot be loaded then, either.
  */
 async function fetchPasses({ booking, journeyKey = '' }: Trip): Promise<boolean | undefined> {
   const inState = await retrieveInBackground(booking);
@@ -81,8 +81,8 @@ async function fetchPasses({ booking, journeyKey = '' }: Trip): Promise<boolean 
   // traveller may never save it.
   const now = await findBookingIfInState(inState.recordLocator ?? '');
   if (!now || !hasSameContents(now, inState)) return false;
-  // Check that the new passes are stored. The network may have been lost, or the store may have refused them because other passes
-  // of the booking were deleted during the load.
+  // Check that the new passes have replaced the stored ones. The network may have been lost, or the store may have refused them
+  // because other passes of the booking were deleted during the load.
   const storedPasses = await getStoredPasses(inState, journey);
   return failures.length === 0 && storedPasses.every(({ issuedAt = 0 }) => issuedAt >= startedAt);
 }

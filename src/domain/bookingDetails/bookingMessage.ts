@@ -12,7 +12,7 @@ interface ShownCard extends Pick<BookingCardModel, 'trip' | 'departureCity' | 'a
   isFlyingIn24Hours: boolean;
   isPastCutOff: boolean;
   isAvailableForCheckin: boolean;
-  /** Undefined until it is loaded. */
+  /** Undefined until it is known. */
   status?: FlightStatus;
   allPassengersCheckedIn: boolean;
 }

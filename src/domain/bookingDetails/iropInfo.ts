@@ -29,8 +29,8 @@ interface IropFacts {
 }
 
 /**
- * The message about a disruption that a trip's card shows. The offer of a free change, a cancellation or a delay is shown for all
- * trips of the booking. A move to new flights is shown only for the moved trip.
+ * The message about a disruption that a trip's card shows. A cancellation, a delay or the offer of a free change is shown on the
+ * cards of all trips. A move to new flights is shown only on the card of the moved trip.
  */
 export const getTripIropInfo = (trip: UserTrip, facts: IropFacts): IropInfo | undefined =>
   getComplimentaryChangeIropInfo(facts) ??

@@ -16,8 +16,8 @@ import { fetchSavedCheckInBooking } from './withCheckInBooking';
  * Resolves to whether one of the passengers has to see an agent because security wants to search them. Only the boarding passes
  * show this. These passengers are checked out again. The others stay checked in, and their passes are stored.
  *
- * Call this in a step of `withExpectedBooking`. Otherwise, the session could have another booking for the same flight, and the
- * passengers would seem to be checked out. If this throws, call it again without repeating the check-in.
+ * Call this in a step of `withExpectedBooking`: outside of one, the session could have another booking for the same flight, and
+ * the passengers would seem to be checked out. If this throws, call it again without repeating the check-in.
  */
 export async function checkForSelecteePassengersAsync(
   journeyKey: string,

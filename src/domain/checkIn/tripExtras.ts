@@ -36,8 +36,8 @@ export async function loadTripExtras(): Promise<void> {
   if (!checkIn.booking || !journey || !snapshot) throw new Error('There is no check-in');
 
   const factsRequest = fetchJourneyFacts(checkIn.booking, journey);
-  // A failed request must not keep the traveller from checking in. Seats and bags are then offered, and their own screens show
-  // what is wrong.
+  // Missing facts must not keep the traveller from checking in. Seats and bags are then offered, and their own screens show what
+  // is wrong.
   const [firstCarrier, isSeatsEnabled, inState] = await Promise.all([
     loadIfPossible(
       factsRequest.then(({ rules }) => findFirstCarrier(rules)),
