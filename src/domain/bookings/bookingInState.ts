@@ -32,8 +32,8 @@ export const fetchBookingInStateAsBooking = (): Promise<Booking | undefined> =>
 
 /**
  * Loads a saved booking into the session. This drops the session's unsaved changes, which another step may still need. So call it
- * only within `runExclusively`, for example in a step. Takes a new session if a pending transfer still needs the old one, or if an
- * earlier change without a response could still take effect there.
+ * only within `runExclusively`, for example in a step of `withExpectedBooking`. Takes a new session if a pending transfer still needs
+ * the old one, or if an earlier change without a response could still take effect there.
  */
 export async function retrieveIntoSession(retrieval: BookingRetrieval): Promise<Booking> {
   await resumePendingTransfers(

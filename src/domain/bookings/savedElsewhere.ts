@@ -86,8 +86,9 @@ function serializeTerms({ breakdown, journeys, passengers }: Booking): string {
 }
 
 /**
- * Call this within a step if another device has saved the booking first. Retrieves that booking. Throws `UnsavedChangesLost` unless
- * it has the same contents as `inState`. If it has, it may be the traveller's own save, whose response was lost.
+ * Call this in a step of `withExpectedBooking` if another device has saved the booking first. Retrieves that booking. Throws
+ * `UnsavedChangesLost` unless it has the same contents as `inState`. If it has, it may be the traveller's own save, whose response
+ * was lost.
  */
 export async function adoptSavedBooking(inState: Booking): Promise<Booking> {
   const savedBooking = await retrieveIntoSession(buildRetrieval(inState));

@@ -96,7 +96,7 @@ async function fetchJourneyFacts(booking: Booking, journey: BookingJourney) {
 const canChooseSeats = async ({ trip, status }: FetchedJourneyFacts) =>
   shouldAssignSeats(trip.journey) && areSeatsAvailableAsync(trip.utcDeparture, status);
 
-/** Call this in a step, because the request is about the session's booking. */
+/** Call this in a step of `withCheckInBooking`, because the request is about the session's booking. */
 const canAddBags = async ({ trip, status, ssrInfo, rules }: FetchedJourneyFacts) =>
   areBagsSoldByBrevan(rules) &&
   areBagsSsrsAvailableAsync(ssrInfo, trip.journeyKey, status, trip.booking.recordLocator);

@@ -63,7 +63,7 @@ export interface ChangedBooking {
   failure?: unknown;
 }
 
-/** Changes the session's booking, and then reads it even if the change has failed. Call this in a step. */
+/** Changes the session's booking, and then reads it even if the change has failed. Call this in a step of `withCheckInBooking`. */
 export async function changeAndRead(change: () => Promise<unknown>): Promise<ChangedBooking> {
   const outcome = await change().then(
     () => ({}),

@@ -32,7 +32,7 @@ export const VALID_CARD_CVV = /^([0-9]{3})$/;
 /** A card's expiry date, also while it is being typed: its month, a divider, and up to two digits of the year. */
 export const MONTH_YEAR_REGEX = /^(0?(?:[1-9]|$)|1(?:[0-2]|$))([/\-., ]|$)?((?:\d|$){2})$/;
 
-/** Year, month and day at the start of a flight reference, carrier and flight number at its end. */
+/** Finds the year, month and day at the start of a flight reference, and the carrier and flight number at its end. */
 export const FLIGHT_REFERENCE_SELL_KEY_REGEX =
   /^([0-9]{4})([0-9]{2})([0-9]{2}).*?([a-zA-Z]{2}|[a-zA-Z]{1}[0-9]?) ?([0-9]+)$/;
 

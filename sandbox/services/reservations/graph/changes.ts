@@ -18,7 +18,7 @@ interface SeatRequest {
   waiveFee?: boolean;
 }
 
-/** Changes to seats and services, and payment fees. Changes are made to the session's booking, and saved by a commit. */
+/** Changes seats and services in the session's booking. A commit saves the changes. `paymentFeeManual` only returns a fee. */
 export const changeResolvers = {
   seatAddv2(
     { passengerKey, unitKey, request }: PassengerUnit & { request?: SeatRequest },
