@@ -44,7 +44,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       monochromeImage: `${PICTURES}/adaptive-monochrome.png`,
       backgroundColor: NAVY,
     },
-    // Stored trips contain passport data, which must not be in a backup.
+    // The app stores names, addresses and boarding passes, which must not be in a backup.
     allowBackup: false,
     blockedPermissions: [
       'com.google.android.gms.permission.AD_ID',

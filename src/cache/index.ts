@@ -1,6 +1,7 @@
 export { ignoreFutureTime } from './classes/age';
 export { CacheFlightInformation } from './classes/cacheFlightInformation';
 export { CacheFlightSearchQuery, CacheSessionBookingInfo } from './classes/cacheSession';
+export { omitPrivateData } from './mappers/cached/omitPrivateData';
 export {
   mapCacheAirportsToMemory,
   mapCacheBoardingPassesToMemory,

@@ -1,5 +1,5 @@
 /** @sandbox */
-import { Cache } from '@/cache';
+import { Cache, CacheWriteMode } from '@/cache';
 import { phone } from '@/platform/phone.web';
 import { getNewUserToken, provideTripsToBoard, signInUser } from '@/services/session';
 
@@ -57,11 +57,14 @@ afterEach(async () => {
 test('if the password was changed on the web, the boarding passes stay available offline, and all else is deleted', async () => {
   const pass = await holdPass();
   await fetchBookingRetrieveAsBooking('ONTIME', 'Reed');
-  expect(JSON.stringify(await Cache.objects('CacheBooking'))).toContain('nationality');
 
   const release = await holdResponse('graph/GetBooking', { times: 9 });
   const load = fetchBookings(); // would store six more bookings
   await waitUntilRequested('graph/GetBooking');
+  // An earlier version of the app has stored the passport data, too.
+  const { LOOSE } = CacheWriteMode;
+  await Cache.beginLoad().write(it => it.create('CacheBooking', pass.booking, LOOSE));
+  expect(JSON.stringify(await Cache.objects('CacheBooking'))).toContain('nationality');
   await refuseCredentials();
   await release();
   await load;

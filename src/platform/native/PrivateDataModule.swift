@@ -1,7 +1,7 @@
 internal import ExpoModulesCore
 import Foundation
 
-/// Keeps passport data out of the disk cache and the backups of iOS. No code calls this module. Expo creates it when the app
+/// Keeps private data out of the disk cache and the backups of iOS. No code calls this module. Expo creates it when the app
 /// starts.
 class PrivateDataModule: Module {
   func definition() -> ModuleDefinition {

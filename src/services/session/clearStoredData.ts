@@ -1,4 +1,4 @@
-import { Cache, type StoredObject } from '@/cache';
+import { Cache, omitPrivateData } from '@/cache';
 import type { UserTrip } from '@/model/records';
 
 import { clearCredentials } from './storedCredentials';
@@ -9,8 +9,8 @@ export const clearStoredData = (): Promise<void> =>
 
 /**
  * Like `clearStoredData`, but keeps what the member needs on the way to a flight: the bookings, boarding passes and flight updates
- * of these trips, and all stored airports and time zones. Passport data is removed, because another person may have the phone. The
- * airline provides it again when a guest loads the booking.
+ * of these trips, and all stored airports and time zones. Private data that an earlier version of the app has stored is removed,
+ * because another person may have the phone.
  */
 export function clearStoredDataExcept(trips: readonly UserTrip[]): Promise<void> {
   const isKept = ({ recordLocator }: { recordLocator?: string }) =>
@@ -22,7 +22,7 @@ export function clearStoredDataExcept(trips: readonly UserTrip[]): Promise<void>
   const isFeedKept = (airport?: string) => legs.some(leg => leg.designator?.origin === airport);
   const writing = Cache.write(transaction =>
     transaction.reset({
-      CacheBooking: booking => (isKept(booking) ? withoutPassports(booking) : undefined),
+      CacheBooking: booking => (isKept(booking) ? omitPrivateData(booking) : undefined),
       CacheBoardingPasses: passes => (isKept(passes) ? passes : undefined),
       CacheLegOperation: leg => (isLegKept(leg.legKey) ? leg : undefined),
       CacheFlightInformation: feed => (isFeedKept(feed.departureAirport) ? feed : undefined),
@@ -33,13 +33,3 @@ export function clearStoredDataExcept(trips: readonly UserTrip[]): Promise<void>
   );
   return writing.finally(clearCredentials);
 }
-
-/** Also removes `info`, which contains the date of birth and gender. */
-const withoutPassports = (booking: StoredObject<'CacheBooking'>) => ({
-  ...booking,
-  passengers: booking.passengers.map(({ info, infant, ...passenger }) => ({
-    ...passenger,
-    infant: infant && { name: infant.name, fees: infant.fees, travelDocuments: [] },
-    travelDocuments: [],
-  })),
-});
