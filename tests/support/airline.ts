@@ -34,13 +34,14 @@ export async function holdResponse(
   return () => control('DELETE', 'held');
 }
 
-/**
- * Runs the action while the response to a request to this path is held back. If the path was requested before, the action runs at
- * once.
- */
+/** Runs the action while the response to the next request to this path is held back. If the action throws, the test fails. */
 export async function runDuringRequest(path: string, action: () => Promise<unknown>) {
+  const earlier = await fetchRecordedRequests(path);
   const release = await holdResponse(path);
-  void waitUntilRequested(path).then(action).then(release);
+  // Do not wait for `release`. The test may end as soon as the response is sent, and must get an error of the action before.
+  void waitUntilRequested(path, earlier.length + 1)
+    .then(action)
+    .finally(() => void release());
 }
 
 /** Delays, cancels or reinstates a booked flight: see "Change something while the app is open" in `sandbox/README.md`. */
@@ -76,11 +77,11 @@ export async function captureLastChange(): Promise<() => Promise<unknown>> {
 }
 
 /**
- * Waits until the airline has received a request to this path, even if it has not responded yet. Returns at once if it has received
- * such a request before.
+ * Waits until the airline has received this many requests to this path since the list was last cleared, even if it has not
+ * responded yet.
  */
-export async function waitUntilRequested(path: string): Promise<void> {
-  while ((await fetchRecordedRequests(path)).length === 0);
+export async function waitUntilRequested(path: string, count = 1): Promise<void> {
+  while ((await fetchRecordedRequests(path)).length < count);
 }
 
 /** Waits until the app has sent no request for a second. By then, it has stored the responses. */
