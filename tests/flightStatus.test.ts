@@ -129,6 +129,7 @@ test.each(['en-CA', 'fr-CA'] as const)(
     const { page } = await openApp({
       language,
       width: 320,
+      height: 568,
       address: '?screen=flightStatusResults&booking=DELAYS',
     });
     const flight = button(page, /QB316/).filter({ hasText: '+1' });

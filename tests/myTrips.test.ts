@@ -65,7 +65,7 @@ test('a guest sees why a booking cannot be added, and keeps the one that was add
 
 test('if the outbound flight was some days ago, only the return flight is added', async () => {
   const phone = { clockAheadMs: 2 * 86_400_000 };
-  const { page } = await openApp({ language: 'fr-CA', width: 320, phone });
+  const { page } = await openApp({ language: 'fr-CA', width: 320, height: 568, phone });
   await button(page, "Continuer en tant qu'invité").click();
   await page.getByRole('tab', { name: /Mes voyages/ }).click();
   await button(page, 'Trouver une réservation').click();

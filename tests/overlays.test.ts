@@ -75,15 +75,16 @@ test('the button of a dialog that is too long for the window stays visible', asy
   expect(gotIt && gotIt.y + gotIt.height).toBeLessThan(height);
 });
 
-test('a sheet grows with its content up to the height of the window, and shrinks again', async () => {
-  const { page } = await openApp({ address: '?playground', height: 700 });
+test('a sheet grows with its content up to the status bar, and shrinks again', async () => {
+  const bars = { top: 20, bottom: 0 };
+  const { page } = await openApp({ address: '?playground', height: 700, bars });
   await page.getByRole('button', { name: 'Growing Sheet' }).click();
   const sheet = page.getByRole('dialog', { name: 'Growing Sheet' });
   const getHeight = async () => (await sheet.boundingBox())?.height;
 
   const few = await getHeight();
   await sheet.getByRole('button', { name: 'More' }).click();
-  expect(await getHeight()).toBe(700);
+  expect(await getHeight()).toBe(700 - bars.top);
   await sheet.getByRole('button', { name: 'Less' }).click();
   expect(await getHeight()).toBe(few);
   expect(few).toBeLessThan(300);

@@ -77,9 +77,8 @@ test.each([
   ['changeFlightResultsScreen&booking=FAMILY', /BrevanReserve/],
 ])("Android's navigation buttons do not cover the end of %s", async (screen, name) => {
   const buttonsHeight = 48;
-  const { page } = await openApp({ address: `?screen=${screen}`, height: 500 });
-  const system = await page.context().newCDPSession(page);
-  await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: buttonsHeight } });
+  const bars = { top: 24, bottom: buttonsHeight };
+  const { page } = await openApp({ address: `?screen=${screen}`, height: 500, bars });
 
   const last = page.getByRole('button', { name }).last();
   const roomBelow = await last.evaluate(button => {

@@ -5,10 +5,17 @@ import { developmentSettings } from '../../scripts/developmentSettings';
 import { servePages } from '../../scripts/servePages';
 import type { PhoneTraits } from '../../src/platform/phone.web';
 
+interface Bars {
+  top: number;
+  bottom: number;
+}
+
 interface AppOptions {
   language?: 'en-CA' | 'fr-CA';
   width?: number;
   height?: number;
+  /** How much the phone's bars cover at the top and bottom of the window. By default, its height decides this. */
+  bars?: Bars;
   /** The page to open: "?playground" shows every component. */
   address?: string;
   /** The state of the simulated phone before the app starts. */
@@ -30,10 +37,14 @@ let browser: Promise<Browser> | undefined;
 let pages: ReturnType<typeof servePages> | undefined;
 let journeys: Journey[] = [];
 
+/** Tall phones have a notch and a bar for gestures, small ones only a status bar. */
+const getBars = (height: number): Bars =>
+  height < 750 ? { top: 20, bottom: 0 } : { top: 59, bottom: 34 };
+
 /** Opens the app for a new traveller on a phone-sized page, with its own sandbox airline. */
 export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   const { language = 'en-CA', width = 390, height = 844 } = options;
-  const { address = '', phone = {} } = options;
+  const { bars = getBars(height), address = '', phone = {} } = options;
   browser ??= chromium.launch({ executablePath: process.env.BREVAN_BROWSER });
   pages ??= servePages(process.env.BREVAN_BROWSER_BUILD ?? '');
 
@@ -55,6 +66,8 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   );
 
   const page = await context.newPage();
+  const system = await context.newCDPSession(page);
+  await system.send('Emulation.setSafeAreaInsetsOverride', { insets: bars });
   await page.goto(`${(await pages).origin}/${address}`);
   return { page, airline: sandbox.origin };
 }
