@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { button } from './support/controls';
-import { closeBrowser, endJourneys, openApp } from './support/openApp';
+import { closeBrowser, endJourneys, openApp, takeUncaughtErrors } from './support/openApp';
 
 afterEach(endJourneys);
 afterAll(closeBrowser);
@@ -63,6 +63,7 @@ test('a crash is reported with its message, and the playground still works', asy
     ]),
     native: ['Playground crash'],
   });
+  expect(takeUncaughtErrors()).toEqual(['Error: Playground crash']);
   await button(page, 'Open Modal').click();
   await page.getByText('Hello world!').waitFor();
 });

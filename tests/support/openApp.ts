@@ -36,6 +36,7 @@ interface Journey {
 let browser: Promise<Browser> | undefined;
 let pages: ReturnType<typeof servePages> | undefined;
 let journeys: Journey[] = [];
+let uncaughtErrors: Error[] = [];
 
 /** Tall phones have a notch and a bar for gestures, small ones only a status bar. */
 const getBars = (height: number): Bars =>
@@ -66,13 +67,20 @@ export async function openApp(options: AppOptions = {}): Promise<OpenedApp> {
   );
 
   const page = await context.newPage();
+  page.on('pageerror', error => uncaughtErrors.push(error));
   const system = await context.newCDPSession(page);
   await system.send('Emulation.setSafeAreaInsetsOverride', { insets: bars });
   await page.goto(`${(await pages).origin}/${address}`);
   return { page, airline: sandbox.origin };
 }
 
-/** Call this after each test. It closes all apps and sandboxes, including those of a failed test. */
+/** The errors that the app has not caught since the last call. If a test expects some, it must call this before it ends. */
+export const takeUncaughtErrors = () => uncaughtErrors.splice(0).map(String);
+
+/**
+ * Call this after each test. It closes all apps and sandboxes, including those of a failed test. Then it fails if the app has
+ * thrown an error, or rejected a promise, that nothing caught.
+ */
 export async function endJourneys() {
   const ended = journeys;
   journeys = [];
@@ -80,6 +88,8 @@ export async function endJourneys() {
     await context.close();
     await sandbox.close();
   }
+  const errors = takeUncaughtErrors();
+  if (errors.length > 0) throw new Error(`The app did not catch: ${errors.join(', ')}`);
 }
 
 /** Call this after all tests of a file. */
