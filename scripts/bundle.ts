@@ -1,9 +1,11 @@
 /**
  * npm run bundle: checks as much of a release as is possible without Xcode and the Android SDK. It compiles the phones' bundles to
- * Hermes bytecode, and evaluates the configuration of the native projects with all plugins.
+ * Hermes bytecode, evaluates the configuration of the native projects with all plugins, and checks that Expo finds our own native
+ * modules.
  */
 import { join } from 'node:path';
 
+import { checkNativeModules, type NativeConfiguration } from './checkNativeModules';
 import { developmentSettings } from './developmentSettings';
 import { runExpo } from './expo';
 
@@ -13,7 +15,11 @@ async function main() {
     const folder = join(__dirname, '..', 'dist', platform);
     await runExpo(['export', '--platform', platform, '--output-dir', folder], { settings });
   }
-  await runExpo(['config', '--type', 'introspect', '--json'], { settings, stdio: 'pipe' });
+  const configuration = await runExpo(['config', '--type', 'introspect', '--json'], {
+    settings,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  await checkNativeModules(JSON.parse(configuration) as NativeConfiguration);
   console.log('The native configuration holds together.');
 }
 

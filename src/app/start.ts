@@ -6,6 +6,7 @@ import {
   processNotification,
   showLocalNotification,
 } from '@/domain/notifications';
+import { requireNativeModules } from '@/platform/nativeModules';
 import { operatingSystem } from '@/platform/operatingSystem';
 import { push } from '@/platform/push';
 import { splashScreen } from '@/platform/splashScreen';
@@ -15,6 +16,7 @@ import { isReleased } from '@/state';
 
 /** Call this once, before the first screen. It also runs when a push message wakes the app without showing a screen. */
 export function start() {
+  requireNativeModules();
   void splashScreen.keep(); // until there is a screen to show
   provideTripsToBoard(() => findTripsToBoard());
   if (operatingSystem === 'android' && isReleased('notifications')) {

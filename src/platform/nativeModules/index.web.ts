@@ -1,0 +1,2 @@
+/** A browser has no native modules. */
+export const requireNativeModules = (): void => {};
