@@ -11,6 +11,8 @@ export const monitoring: MonitoringAgent = {
   start(configuration) {
     beacons = createBeacons(configuration);
     reportUncaughtErrors(beacons);
+    // In development, React Native itself reports rejections, and the engine has only one tracker.
+    if (!__DEV__) reportUnhandledRejections();
     agent.start(configuration);
   },
 };
@@ -29,5 +31,32 @@ function reportUncaughtErrors({ send }: Beacons<MonitoringReport>) {
       ]);
     }
     handle(error, isFatal);
+  });
+}
+
+/** A promise may be rejected before the code that needs it handles the failure, for example if its load was started early. */
+const HANDLING_TIMEOUT_MS = 10_000;
+
+/** The part of the phones' JavaScript engine that reports rejected promises. React Native does not declare it. */
+interface RejectionTracker {
+  enablePromiseRejectionTracker(options: {
+    /** Otherwise, the engine reports only errors that usually come from faults in the code. */
+    allRejections: boolean;
+    onUnhandled(id: number, reason: unknown): void;
+    /** Called if the promise is handled after `onUnhandled`. */
+    onHandled(id: number): void;
+  }): void;
+}
+
+function reportUnhandledRejections() {
+  const engine = HermesInternal as RejectionTracker | null;
+  const timers = new Map<number, ReturnType<typeof setTimeout>>();
+  engine?.enablePromiseRejectionTracker({
+    allRejections: true,
+    onUnhandled(id, reason) {
+      const report = () => agent.reportUncaught(reason, false, operatingSystem);
+      timers.set(id, setTimeout(report, HANDLING_TIMEOUT_MS));
+    },
+    onHandled: id => clearTimeout(timers.get(id)),
   });
 }
