@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { accessibleAbbreviation, openPhoneURL } from '@/model/utilities';
+import { accessibleAbbreviation, dialIfPossible } from '@/model/utilities';
 
 import { Button } from '../Button';
 
@@ -17,19 +17,10 @@ export function PhoneDialer({ phoneNumber, label }: PhoneDialerProps) {
         variant="tertiary"
         text={withLabel(phoneNumber)}
         accessibilityText={withLabel(accessibleAbbreviation(phoneNumber.replace('\u2011', ',')))}
-        onPress={() => void dial(phoneNumber)}
+        onPress={() => dialIfPossible(phoneNumber)}
       />
     </View>
   );
-}
-
-async function dial(phoneNumber: string) {
-  try {
-    await openPhoneURL(phoneNumber);
-  } catch (error) {
-    // A tablet has no dialler. The number stays on the screen.
-    console.error(error instanceof Error ? error.message : error);
-  }
 }
 
 const styles = StyleSheet.create({ box: { alignItems: 'center', maxWidth: '100%' } });

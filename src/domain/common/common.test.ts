@@ -1,10 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { BrowserLink } from '@/model/limits';
+import { links } from '@/platform/links';
 import { phone } from '@/platform/phone.web';
 import { logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 
+import { dialCallCentre } from './dialCallCentre';
 import { useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
 import { openBrowser } from './openBrowser';
 import { setSelectedTab, usePageFocusAccessibility } from './tabFocus';
@@ -43,6 +45,13 @@ test.each([
   jest.spyOn(window, 'open').mockImplementation();
   openBrowser(link, values, false);
   await waitFor(() => expect(phone.openedAddresses.at(-1)?.address).toMatch(address));
+});
+
+test('a device that cannot dial the call centre only logs the failure', async () => {
+  jest.spyOn(links, 'dial').mockRejectedValue(new Error('No dialler'));
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  dialCallCentre();
+  await waitFor(() => expect(log).toHaveBeenCalledWith('No dialler'));
 });
 
 test('one effect runs only when its condition is first met, the other only when its values change', () => {

@@ -1,4 +1,4 @@
 import { CALL_CENTRE_PHONE_NUMBER } from '@/model/limits';
-import { openPhoneURL } from '@/model/utilities';
+import { dialIfPossible } from '@/model/utilities';
 
-export const dialCallCentre = () => void openPhoneURL(CALL_CENTRE_PHONE_NUMBER);
+export const dialCallCentre = () => dialIfPossible(CALL_CENTRE_PHONE_NUMBER);

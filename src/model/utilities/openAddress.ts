@@ -26,4 +26,12 @@ function addReferral(address: string): string {
 
 /** The phone number may be formatted, as in "1 800-555-0100". Only its digits and a "+" are dialled. */
 export const openPhoneURL = (phoneNumber: string) => links.dial(phoneNumber.replace(/[^\d+]/g, ''));
+
+/** Like `openPhoneURL`, but does not throw. A tablet has no dialler. The traveller can still read the number on the screen. */
+export function dialIfPossible(phoneNumber: string): void {
+  openPhoneURL(phoneNumber).catch((error: unknown) =>
+    console.error(error instanceof Error ? error.message : error),
+  );
+}
+
 export const openMailURL = (mailbox: string) => links.composeMail(mailbox);
