@@ -25,6 +25,13 @@ const DATA_FOR_ANALYTICS = [
 export const privacyManifest = (settings: Settings) => ({
   NSPrivacyTracking: true,
   NSPrivacyTrackingDomains: getTrackingDomains(settings),
+  // `expo-file-system` can read the free disk space. Builds use its precompiled version, which lacks the package's own manifest.
+  NSPrivacyAccessedAPITypes: [
+    {
+      NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+      NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+    },
+  ],
   NSPrivacyCollectedDataTypes: [
     ...DATA_FOR_SERVICES.map(type => getCollectedDataType(type, 'AppFunctionality', false)),
     ...DATA_FOR_ANALYTICS.map(type => getCollectedDataType(type, 'Analytics', true)),
