@@ -83,7 +83,7 @@ module.exports = {
       comment: 'Packages that talk to the phone or the browser are reached through src/platform.',
       from: { path: '^src/', pathNot: '^src/platform/' },
       to: {
-        path: '^node_modules/(expo-(sqlite|secure-store|notifications|localization|application|web-browser|clipboard|constants|tracking-transparency|store-review|splash-screen)|@react-native-community/netinfo)/',
+        path: '^node_modules/(expo-(sqlite|secure-store|notifications|localization|application|web-browser|clipboard|constants|tracking-transparency|store-review|splash-screen|screen-capture)|@react-native-community/netinfo)/',
       },
     },
     {

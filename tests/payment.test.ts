@@ -43,6 +43,9 @@ async function fetchSavedPayments(recordLocator: string) {
   };
 }
 
+const isHiddenInAppSwitcher = (page: Page) =>
+  page.evaluate(() => brevanPhone?.isHiddenInAppSwitcher);
+
 test('a bag can be paid from booking details after a first card was declined', async () => {
   const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY' });
   await addBagToPay(page);
@@ -91,8 +94,10 @@ test('if the network is lost before a payment is saved, the traveller is informe
   await closeDialog(page, 'Something went wrong');
   await page.evaluate(() => Object.assign(brevanPhone ?? {}, { network: 'offline' }));
   await closeDialog(page, 'Connection lost');
+  expect(await isHiddenInAppSwitcher(page)).toBe(true);
   await closeDialog(page, 'Payment is pending');
   await page.getByRole('tab', { name: /Home/ }).waitFor();
+  expect(await isHiddenInAppSwitcher(page)).toBe(false);
 });
 
 test.each([
@@ -117,6 +122,23 @@ test('a payment that could not be saved is saved when the traveller leaves', asy
   await button(page, 'Back').click();
   await page.getByText('Approved').waitFor();
   expect(await fetchSavedPayments('UNPAID')).toMatchObject({ due: 0 });
+});
+
+test('the app switcher hides the card form, and no other screen', async () => {
+  const { page } = await openApp({
+    address: '?screen=paymentReview&booking=UNPAID&member=kim@brevan.test',
+  });
+  for (const leave of [
+    () => button(page, 'Back').click(),
+    () => pressNotification(page, 'SILENT'),
+  ]) {
+    await button(page, 'Pay').click();
+    await field(page, 'Name on card').waitFor();
+    expect(await isHiddenInAppSwitcher(page)).toBe(true);
+    await leave();
+    await page.waitForFunction(() => !brevanPhone?.isHiddenInAppSwitcher);
+  }
+  await waitForHeading(page, 'Personal information');
 });
 
 /** Sends a refund. After that, the airline refuses to save the booking for the given number of attempts. */
@@ -166,6 +188,7 @@ test('a guest can add a bag during the check-in, pay for it, and see the boardin
   await page.getByText('Approved').waitFor();
   await button(page, 'Continue').click();
   await waitForHeading(page, 'Eve Reed');
+  expect(await isHiddenInAppSwitcher(page)).toBe(false); // so that the traveller can take a picture of the boarding pass
   expect(await fetchSavedPayments('ONTIME')).toEqual({
     due: 0,
     payments: [APPROVED, DECLINED, APPROVED],

@@ -8,6 +8,7 @@ import { navigationContainer, StateProvider } from '@/state';
 import { ThemeProvider, useAppFonts } from '@/theme';
 
 import { appBarActions } from './appBarActions';
+import { hideCardForm } from './hideCardForm';
 import { RootStackNavigator } from './navigation/RootStackNavigator';
 import { NotificationRouter } from './NotificationRouter';
 import { useOfflineRedirect } from './useOfflineRedirect';
@@ -29,7 +30,10 @@ function Window() {
         <NavigationContainer
           ref={navigationContainer}
           onReady={splashScreen.hide}
-          onStateChange={endAbandonedCheckIn}
+          onStateChange={state => {
+            endAbandonedCheckIn(state);
+            hideCardForm();
+          }}
         >
           <NotificationRouter />
           <AppBarActionsContext value={appBarActions}>

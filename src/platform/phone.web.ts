@@ -71,6 +71,8 @@ export interface BrevanPhone extends PhoneTraits {
   readonly nativeCrashes: string[];
   clipboard: string;
   reviewRequests: number;
+  /** Whether the app switcher shows a blank page instead of the app's screen. */
+  isHiddenInAppSwitcher: boolean;
 }
 
 declare global {
@@ -144,6 +146,7 @@ export const phone: BrevanPhone = {
   nativeCrashes: [],
   clipboard: '',
   reviewRequests: 0,
+  isHiddenInAppSwitcher: false,
 };
 
 Object.assign(phone, globalThis.brevanPhoneSetup);

@@ -3,6 +3,8 @@ import { join } from 'node:path';
 
 import { Platform } from 'react-native';
 
+import type * as browser from './index';
+
 const mockInstalled = new Set<string | undefined>();
 jest.mock('expo', () => ({
   requireNativeModule(name: string) {
@@ -10,7 +12,7 @@ jest.mock('expo', () => ({
   },
 }));
 
-const { requireNativeModules } = jest.requireActual<typeof import('./index')>('./index.ts');
+const { requireNativeModules } = jest.requireActual<typeof browser>('./index.ts');
 
 const SOURCES = join(__dirname, '../native');
 
