@@ -2,8 +2,8 @@ import { requireNativeModule } from 'expo';
 import { Platform } from 'react-native';
 
 /**
- * Throws if the build lacks `HttpClientModule` or `PrivateDataModule`, which are in `platform/native`. Without them, the app would
- * seem to work, but could charge a card twice, or leave passport data in backups.
+ * Throws if an Android build lacks `HttpClientModule`, or an iPhone build `PrivateDataModule`. Both are in `platform/native`.
+ * Without them, the app would seem to work, but one press could charge a card twice, or passport data could get into backups.
  */
 export const requireNativeModules = (): void =>
   void requireNativeModule(Platform.OS === 'ios' ? 'PrivateDataModule' : 'HttpClientModule');
