@@ -32,7 +32,7 @@ export function createShownCards<Card extends TripCard>() {
     replaceCard: (next: ShownCard<Card>) =>
       show(cards.map(card => (isSameTrip(card.trip, next.trip) ? next : card))),
 
-    /** Keeps each card whose first load has ended. Replaces all others, because their bookings may have changed. */
+    /** Shows these cards. If one of them was loaded before, it keeps its content until it is loaded again. */
     list: (initialCards: readonly Card[]) =>
       show(
         initialCards.map(initialCard => {
