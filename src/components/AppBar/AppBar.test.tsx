@@ -2,12 +2,22 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react';
+import type { StatusBarProps } from 'react-native';
 
 import { WindowView } from '../Overlay';
 import { AppBar, type AppBarProps } from './AppBar';
+
+// In the browser, there is no status bar. This one shows its style as a text.
+jest.mock(
+  'react-native-web/dist/exports/StatusBar',
+  () =>
+    ({ barStyle }: StatusBarProps) =>
+      barStyle,
+);
 
 const phone = globalThis.brevanPhone!;
 const Stack = createNativeStackNavigator();
@@ -99,4 +109,23 @@ test('two quick taps on the arrow close only one screen', () => {
     arrow?.click();
   });
   expect(container.getCurrentRoute()?.name).toBe('second');
+});
+
+test('a dark screen makes the clock of the phone white only while it is in front', () => {
+  const container = createNavigationContainerRef<ParamListBase>();
+  render(
+    <WindowView>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="dark">{() => <AppBar mode="dark" />}</Stack.Screen>
+          <Stack.Screen name="other">{() => <AppBar ignoreStatusBarStyle />}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </WindowView>,
+  );
+  expect(screen.queryByText('light-content')).not.toBeNull();
+  act(() => container.dispatch(StackActions.push('other')));
+  expect(screen.queryByText('light-content')).toBeNull();
+  act(() => container.goBack());
+  expect(screen.queryByText('light-content')).not.toBeNull();
 });

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StatusBar } from 'react-native';
 
@@ -14,6 +14,9 @@ export function useStatusBarKey(): number {
   return focusCount;
 }
 
+/** Sets the colour of the clock and icons in the phone's status bar while the screen is in front. Without `mode`, it sets none. */
 export function ScreenStatusBar({ mode }: { mode?: AppBarMode }) {
-  return <StatusBar barStyle={mode && (mode === 'light' ? 'dark-content' : 'light-content')} />;
+  const isInFront = useIsFocused();
+  const barStyle = mode === 'light' ? 'dark-content' : 'light-content';
+  return <StatusBar barStyle={mode && isInFront ? barStyle : undefined} />;
 }
