@@ -3,6 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react';
 
 import { alerts } from '@/platform/alerts';
 import { phone } from '@/platform/phone.web';
+import { navigationContainer } from '@/state';
 
 import { holdResponse, waitUntilIdle, waitUntilRequested } from '../../tests/support/airline';
 import { useUpdateAppManager } from './useUpdateAppManager';
@@ -16,7 +17,9 @@ function returnToApp() {
 
 test('the update alert comes back after Android has closed it for another alert, or the traveller has left the app too soon', async () => {
   phone.version = { name: '1.9.0' };
+  const listen = jest.spyOn(navigationContainer, 'addListener');
   renderHook(useUpdateAppManager);
+  const navigate = () => listen.mock.calls.forEach(([, listener]) => listener({} as never));
   const release = await holdResponse('ForceUpdateVersion');
   returnToApp();
   await waitUntilRequested('ForceUpdateVersion');
@@ -28,6 +31,7 @@ test('the update alert comes back after Android has closed it for another alert,
   phone.appState = 'active';
   await waitFor(() => expect(getTitles()).toEqual(['Update Required']));
   alerts.show({ title: 'Signed out', message: 'Sign in again', buttons: [{ label: 'OK' }] });
+  navigate();
   await waitUntilIdle();
   expect(getTitles()).toEqual(['Signed out']);
 

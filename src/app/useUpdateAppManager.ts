@@ -19,6 +19,7 @@ export function useUpdateAppManager() {
   useEffect(() => {
     let isChecking = false;
     let isAlertShown = false;
+    let isAlertReplaced = false;
 
     const check = async () => {
       if (isChecking || isAlertShown) return;
@@ -39,7 +40,8 @@ export function useUpdateAppManager() {
         title: localize('app.update.title'),
         message: localize('app.update.message'),
         buttons: [{ label: localize('app.update.cta'), onPress }],
-        onDismiss: () => (isAlertShown = false),
+        // Android has closed the alert to show another one. The traveller must be able to read that before this one comes back.
+        onDismiss: () => (isAlertReplaced = true),
       });
     };
 
@@ -54,7 +56,11 @@ export function useUpdateAppManager() {
 
     let lastState = appState.current();
     const stopWatchingApp = appState.subscribe(state => {
-      if (lastState === 'background' && state === 'active') void check();
+      if (lastState === 'background' && state === 'active') {
+        if (isAlertReplaced) isAlertShown = false;
+        isAlertReplaced = false;
+        void check();
+      }
       lastState = state;
     });
     const stopWatchingNavigation = navigationContainer.addListener('state', () => void check());

@@ -1,3 +1,4 @@
+import { operatingSystem } from '../operatingSystem';
 import { settings } from '../settings';
 
 export interface AirlinePolling {
@@ -15,8 +16,11 @@ const REQUEST_TIMEOUT_MS = 5000;
 /** A phone that has just woken up often loses its first request. So after this delay, a failed request is sent again. */
 const RETRY_DELAY_MS = 1000;
 
-/** The pause after each check. On iPhones, the network package uses the same intervals. */
-const POLL_INTERVAL_MS = { reached: 60_000, notReached: 5000 };
+/**
+ * The pause after each check. On Android, a wrong report may last as long as the network. On iPhones, it ends with the network
+ * package's next successful check, so the app can check more often until then.
+ */
+const POLL_INTERVAL_MS = { reached: operatingSystem === 'ios' ? 5000 : 60_000, notReached: 5000 };
 
 /** Checks repeatedly whether the airline can be reached, and calls `onResult` after each check. */
 export function pollAirline(onResult: (isReached: boolean) => void): AirlinePolling {

@@ -35,6 +35,8 @@ let received: (boolean | undefined)[];
 
 function startApp(state: object) {
   mockPhone.state = state;
+  const isAndroid = 'isInternetReachable' in state;
+  globalThis.brevanPhoneSetup = { operatingSystem: isAndroid ? 'android' : 'ios' };
   jest.isolateModules(() => {
     ({ networkState } = jest.requireActual<{ networkState: NetworkState }>('./index.ts'));
   });
@@ -166,6 +168,21 @@ test('an iPhone that returns from another app stays online if it loses one reque
   reportState(ON_IPHONE.cellular);
   await waitUntilIdle();
   expect(received).toEqual([undefined, true]);
+});
+
+test('an iPhone that has lost one request goes offline within 20 seconds if it then loses all others', async () => {
+  startApp(ON_IPHONE.wifi);
+  await untilReceived(true);
+  await injectFault({ path: '*', kind: 'cut' });
+  await pass(60_000);
+  while ((await countTries()) < 3);
+  await waitUntilIdle();
+  await injectFault({ path: '*', kind: 'cut', times: 99 });
+  for (let seconds = 0; seconds < 20 && received.at(-1); seconds++) {
+    await pass(1000);
+    await fetchRecordedRequests(); // gives the requests time to fail
+  }
+  expect(received).toEqual([undefined, true, false]);
 });
 
 test('an iPhone goes offline less than 20 seconds after a request without a response, and online again with the next response', async () => {
