@@ -36,7 +36,7 @@ export async function lookUpFlights({ date, journeys, isThrough, shown = [] }: S
   const recordFailure = (failure: unknown): undefined => void failures.push(failure);
   // Do not wait for the feed here. The legs are loaded at the same time.
   const feeds = fetchFeeds(date).catch(recordFailure);
-  // Load only the complete flight. It contains its legs, with more details than their own entries in the list.
+  // For a flight with stops, load only the complete flight. It contains the legs, with more details than their own entries in the list.
   const wanted = isThrough ? journeys.slice(0, 1) : journeys;
   const lookedUp = await mapConcurrently(wanted, journey =>
     lookUpFlight(journey, feeds, recordFailure).catch(recordFailure),

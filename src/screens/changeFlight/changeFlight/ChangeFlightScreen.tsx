@@ -33,7 +33,7 @@ export function ChangeFlightScreen() {
           iconVariant: 'BackInfo',
           leftIcons: [{ onPress: screen.leave }],
           rightIcons: [{ onPress: screen.openInfo }],
-          // The loading page is dark, up to the phone's status bar.
+          // While the dark page for loading flights is open, the phone's status bar needs light text.
           mode: currentModal === ChangeFlightScreenModal.LoadingFlights ? 'dark' : 'light',
         }}
         titleProps={{ title: localize('changeFlight.title') }}
