@@ -1,4 +1,5 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
+import { StyleSheet } from 'react-native';
 
 import { getLocale } from '@/model/dates';
 import { ColorPalette } from '@/theme';
@@ -19,6 +20,10 @@ export function DayWheel({ label, day, minDate, maxDate, onPick }: DayPickerProp
       textColor={ColorPalette.black}
       themeVariant="light"
       onValueChange={(_event, turned) => onPick(turned)}
+      style={styles.wheels}
     />
   );
 }
+
+// The wheels have a fixed width. Without this style, they would stand at the left edge of wider iPhones.
+const styles = StyleSheet.create({ wheels: { alignSelf: 'center' } });
