@@ -41,3 +41,20 @@ test('without a screen reader, the page scrolls to the first wrong field, and th
   });
   expect(await page.locator('input:focus').count()).toBe(0);
 });
+
+test('when the keyboard opens, the page scrolls until the field with the cursor and its error are visible', async () => {
+  const { page } = await openApp({
+    address: '?screen=createQuiloraAddress&country=CA',
+    height: 640,
+  });
+  await field(page, 'Postal code').fill('123');
+  await field(page, 'City').fill('Ottawa');
+  await field(page, 'Postal code').click();
+  await page.setViewportSize({ width: 390, height: 340 });
+  await page.evaluate(() => Object.assign(brevanPhone ?? {}, { isKeyboardVisible: true }));
+  await page.waitForFunction(() => {
+    const [input] = document.querySelectorAll('input:focus');
+    const error = input?.closest('[tabindex="-1"]')?.nextElementSibling;
+    return error?.textContent && error.getBoundingClientRect().bottom <= innerHeight;
+  });
+});
