@@ -64,6 +64,15 @@ async function untilReceived(isOnline: boolean) {
   while (received.at(-1) !== isOnline) await fetchRecordedRequests();
 }
 
+async function countSecondsUntilOffline(): Promise<number> {
+  let seconds = 0;
+  for (; received.at(-1) && seconds < 60; seconds++) {
+    await pass(1000);
+    await fetchRecordedRequests(); // gives the requests time to fail
+  }
+  return seconds;
+}
+
 beforeEach(() => {
   jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'queueMicrotask'] });
 });
@@ -178,11 +187,7 @@ test('an iPhone that has lost one request goes offline within 20 seconds if it t
   while ((await countTries()) < 3);
   await waitUntilIdle();
   await injectFault({ path: '*', kind: 'cut', times: 99 });
-  for (let seconds = 0; seconds < 20 && received.at(-1); seconds++) {
-    await pass(1000);
-    await fetchRecordedRequests(); // gives the requests time to fail
-  }
-  expect(received).toEqual([undefined, true, false]);
+  expect(await countSecondsUntilOffline()).toBeLessThan(20);
 });
 
 test('an iPhone goes offline less than 20 seconds after a request without a response, and online again with the next response', async () => {
@@ -190,12 +195,7 @@ test('an iPhone goes offline less than 20 seconds after a request without a resp
   await untilReceived(true);
   await holdResponse('*', { times: 9 });
   await pass(60_000);
-  let waitedSeconds = 0;
-  for (; received.at(-1); waitedSeconds++) {
-    await pass(1000);
-    await fetchRecordedRequests(); // gives the aborted requests time to fail
-  }
-  expect(waitedSeconds).toBeLessThan(20);
+  expect(await countSecondsUntilOffline()).toBeLessThan(20);
 
   await clearFaultsAndRequests();
   await pass(5000);
