@@ -53,4 +53,4 @@ const clearable: readonly (keyof typeof classes)[] = [
   'CacheLegOperation',
 ];
 
-export const CacheConfiguration = { schemaVersion: 2, classes, clearable };
+export const CacheConfiguration = { schemaVersion: 3, classes, clearable };

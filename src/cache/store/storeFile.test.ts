@@ -3,6 +3,7 @@ import { dirname, join } from 'node:path';
 
 import { openDatabase } from '@/platform/database';
 
+import { makeCompleteBooking } from '../../../tests/support/completeBooking';
 import { CacheImpl } from './cache';
 import { ObjectStore } from './objectStore';
 import { CacheWriteMode } from './writeTransaction';
@@ -15,11 +16,34 @@ async function findInFiles(databaseName: string, text: string): Promise<string[]
   const database = await openDatabase(databaseName);
   const [main] = await database.read<{ file: string }>('PRAGMA database_list');
   const folder = dirname(main?.file ?? '');
-  const files = readdirSync(folder).filter(name => !name.endsWith('.lock')); // the lock is a folder
+  const files = readdirSync(folder).filter(
+    name => name.startsWith(databaseName) && !name.endsWith('.lock'), // the lock is a folder
+  );
   const found = files.filter(name => readFileSync(join(folder, name)).includes(text));
   await database.close();
   return found;
 }
+
+test('an update removes the private data of stored bookings from all files, and keeps the bookings', async () => {
+  const privateTexts = ['"AB1"', '"V1"', '"dateOfBirth"', '"gender"', '"accountNumber"'];
+  const findPrivateTexts = async () => {
+    const found = await Promise.all(privateTexts.map(text => findInFiles('upgraded', text)));
+    return privateTexts.filter((_text, index) => found[index]?.length);
+  };
+  const booking = makeCompleteBooking();
+  const former = await ObjectStore.open('upgraded');
+  await former.write(it => it.create('CacheBooking', booking, CacheWriteMode.LOOSE));
+  await former.close();
+  const database = await openDatabase('upgraded');
+  await database.write([{ sql: 'PRAGMA user_version = 2' }]);
+  await database.close();
+  expect(await findPrivateTexts()).toEqual(privateTexts);
+
+  const store = await ObjectStore.open('upgraded');
+  expect(await findPrivateTexts()).toEqual([]);
+  const { recordLocator, journeys } = booking;
+  expect(store.getObjects('CacheBooking')).toMatchObject([{ recordLocator, journeys }]);
+});
 
 test('after a sign-out, no file contains the stored data or earlier versions of it', async () => {
   const store = await ObjectStore.open('traces');

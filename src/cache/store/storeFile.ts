@@ -1,6 +1,7 @@
 import { chunks } from '@/model/utilities';
 import { type Database, isDamaged, openDatabase, type Statement } from '@/platform/database';
 
+import { omitPrivateData } from '../mappers/cached/omitPrivateData';
 import { CacheConfiguration } from './cacheConfiguration';
 import type { ClassName } from './storedObject';
 import type { TableChange } from './table';
@@ -17,10 +18,11 @@ const CREATE: Statement[] = [
 ];
 
 /** Version 1 stored the times of live flights in the format of the service. Some of them are not dates and cannot be shown. */
-const UPGRADE: Statement[] = [
-  { sql: `DELETE FROM objects WHERE class = 'CacheFlightInformation'` },
-  SET_VERSION,
-];
+const DELETE_FLIGHTS: Statement = {
+  sql: `DELETE FROM objects WHERE class = 'CacheFlightInformation'`,
+};
+
+const READ_BOOKINGS = `SELECT position, json FROM objects WHERE class = 'CacheBooking'`;
 
 /** Returns one row per class. On a phone, reading thousands of rows would take several times as long. */
 const READ = `
@@ -63,8 +65,25 @@ async function readClasses(database: Database): Promise<UnparsedClass[] | null> 
   if (version > CacheConfiguration.schemaVersion) return null;
   if (version === 0) await database.write(CREATE);
   // If the phone is too full for the upgrade, it should still show its trips.
-  if (version === 1) await database.write(UPGRADE).catch(() => {});
+  if (version === 1 || version === 2) await upgrade(database, version).catch(() => {});
   return database.read<UnparsedClass>(READ);
+}
+
+/** Until version 2, bookings were stored with passport data, and with the numbers of cards and vouchers. */
+async function upgrade(database: Database, version: number): Promise<void> {
+  const bookings = await database.read<{ position: number; json: string }>(READ_BOOKINGS);
+  const written = bookings.flatMap(({ position, json }): TableChange['written'] => {
+    try {
+      return [[position, JSON.stringify(omitPrivateData(JSON.parse(json)))]];
+    } catch {
+      return []; // The app cannot show this booking.
+    }
+  });
+  const change: TableChange = { className: 'CacheBooking', isEmptied: true, removed: [], written };
+  const statements = [...toDeletions(change), ...toInsertions(change), SET_VERSION];
+  await database.write(version === 1 ? [DELETE_FLIGHTS, ...statements] : statements, {
+    erasesDeletedData: true,
+  });
 }
 
 export const saveChanges = (

@@ -10,7 +10,7 @@ import { fetchBookingsByPassenger, pickNextDepartures } from './memberBookings';
 import { resumePendingTransfers } from './pendingTransfers';
 import { refreshBookings, type RefreshedBookings } from './refreshBookings';
 import { findStoredTimeZone, findTimeZone } from './stationTimes';
-import { cleanStoredBookings, deleteFlownBookings, getStoredBookings } from './storedBookings';
+import { deleteFlownBookings, getStoredBookings } from './storedBookings';
 import { splitTrips, type TripLists } from './tripLists';
 
 export interface FetchBookingsOptions {
@@ -49,7 +49,6 @@ async function loadBookings(options: FetchBookingsOptions): Promise<RefreshedBoo
   await resumePendingTransfers();
   // Delete nothing offline, because the phone's clock may be far ahead until the network corrects it.
   if (await networkState.isOnline()) await deleteFlownBookings();
-  await cleanStoredBookings();
   const [loaded] = await Promise.all([
     options.isAnonymousUser ? refreshStoredBookings(options) : loadMemberBookings(options),
     getStoredBookings().then(fetchLateFlightStatuses),

@@ -2,11 +2,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-import { Cache, CacheWriteMode } from '@/cache';
+import { Cache } from '@/cache';
 import type { Booking } from '@/model/records';
 import { openDatabase } from '@/platform/database';
 
-import { clearFaultsAndRequests, injectFault } from '../../../tests/support/airline';
+import { clearFaultsAndRequests } from '../../../tests/support/airline';
 import { fetchBookings } from './fetchBookings';
 import { fetchBookingRetrieveAsBooking } from './retrieveBooking';
 
@@ -57,25 +57,4 @@ test('no passport data and no card or voucher number is written to the phone', a
   const written = await readDatabaseFiles();
   expect(written).toContain('FAMILY');
   expect(findIn(written, listPrivateTexts(bookings))).toEqual([]);
-});
-
-test('the private data of an earlier version is removed, even if a trip can no longer be found', async () => {
-  const bookings = await retrieveBookings();
-  const privateTexts = listPrivateTexts(bookings);
-  await Cache.beginLoad().write(it => {
-    for (const each of bookings) it.create('CacheBooking', each, CacheWriteMode.LOOSE);
-  });
-  const listStored = () => Cache.objects('CacheBooking');
-  expect(findIn(JSON.stringify(await listStored()), privateTexts)).toEqual(privateTexts);
-
-  for (const path of ['graph/GetBooking', 'v2/booking/retrieve']) {
-    await injectFault({ path, kind: 'status', status: 404, times: 99 });
-  }
-  const { future } = await fetchBookings({ isAnonymousUser: true });
-  expect(future).toHaveLength(2);
-  const cleaned = await listStored();
-  expect(findIn(JSON.stringify(cleaned), privateTexts)).toEqual([]);
-
-  await fetchBookings({ isAnonymousUser: true });
-  expect(await listStored()).toBe(cleaned); // nothing was left to clean
 });

@@ -73,22 +73,6 @@ export async function deleteCachedBooking(recordLocator: string): Promise<void> 
   });
 }
 
-/** Removes private data that an earlier version of the app has stored. */
-export async function cleanStoredBookings(): Promise<void> {
-  const recordLocators = (await Cache.objects('CacheBooking')).map(it => it.recordLocator ?? '');
-  const cleaning = Cache.beginLoad().write(transaction => {
-    for (const recordLocator of recordLocators) {
-      const stored = transaction.find('CacheBooking', recordLocator);
-      if (!stored) continue;
-      const cleaned = omitPrivateData(stored);
-      // Writing without a change would make the store refuse bookings that are being loaded.
-      if (JSON.stringify(cleaned) === JSON.stringify(stored)) continue;
-      transaction.amend('CacheBooking', stored, cleaned);
-    }
-  });
-  await storeIfPossible(cleaning);
-}
-
 /** Bookings are kept this long after their last flight, because the airline may move a flight by days after a storm. */
 const KEPT_AFTER_LAST_FLIGHT = { months: 1 };
 
