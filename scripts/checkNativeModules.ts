@@ -22,8 +22,8 @@ export interface NativeConfiguration {
 }
 
 /**
- * Throws if a build would lack one of our native modules. Expo recognizes them by the text of their source, and leaves out the
- * other files without a message.
+ * Throws if a build would lack one of our native modules. Expo recognizes them by the text of their source, and leaves out
+ * unrecognized ones without a message.
  */
 export async function checkNativeModules({ _internal }: NativeConfiguration): Promise<void> {
   const { android, ios } = _internal.modResults;

@@ -50,7 +50,10 @@ export interface Passenger {
   residentCountry: string | null;
   customerNumber: string | null;
   programLevel: string | null;
-  /** A `Selectee` is searched after the check-in. An `Inhibited` passenger can only be checked in by an agent. */
+  /**
+   * The sandbox checks in a `Selectee`, but their boarding pass says that security wants to search them. An `Inhibited` passenger
+   * can only be checked in by an agent.
+   */
   screening: 'Clear' | 'Selectee' | 'Inhibited';
   fees: Fee[];
   addresses: PassengerAddress[];

@@ -20,7 +20,7 @@ export interface Device {
   isActive: boolean;
   language: string | null;
   culture: string | null;
-  /** Has an entry for each member who has used the phone, by customer number: whether the phone gets the member's notifications. */
+  /** The customer numbers of the members who have used the phone, and whether it gets their notifications. */
   members: Map<string, boolean>;
   recordLocators: Set<string>;
 }

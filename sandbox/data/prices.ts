@@ -10,8 +10,8 @@ interface Product {
   /** The number of checked bags that are included. */
   includesBags?: number;
   /**
-   * The fees for a change in advance, or on the day of departure. A cancellation always costs `advance`. Undefined if the fare can
-   * only be changed when the airline offers a free change, such as after a long delay.
+   * The fees for a change in advance, or on the day of departure. A cancellation costs `advance`, even on that day. Undefined if
+   * the fare can only be changed when the airline offers a free change, such as after a long delay.
    */
   changeFees?: { advance: number; sameDay: number };
   /** Whether the fare is refunded to the card. Other fares are refunded as a credit, or not at all. */

@@ -526,7 +526,7 @@ export const STORIES: readonly Story[] = [
     setUp(booking, { soon }) {
       addJourney(booking, [soon('YYZ', 'YUL')], 'BS');
       for (const segment of getSegments(booking)) {
-        // These seats are free, because the app offers no bundles to passengers who have paid for a seat.
+        // These seats are free of charge, because the app offers no bundles to passengers who have paid for a seat.
         assignSeat(booking, segment, 'P-1', '27A', { waiveFee: true });
         assignSeat(booking, segment, 'P-2', '27B', { waiveFee: true });
       }

@@ -110,7 +110,7 @@ async function measureControls(page: Page, { bareTab, bareText }: Yardsticks): P
   ];
 }
 
-/** Each tap moves the seat from where the previous tap has put it. */
+/** Taps two seats in turn, so that each tap changes the selection. */
 async function measureCabin(page: Page): Promise<Figure> {
   await press(page, 'Cabin of Squares').click();
   const yardstick = await measure([press(page, '5A'), press(page, '20D')]);

@@ -38,7 +38,7 @@ export async function holdResponse(
 export async function runDuringRequest(path: string, action: () => Promise<unknown>) {
   const earlier = await fetchRecordedRequests(path);
   const release = await holdResponse(path);
-  // Do not wait for `release`. The test may end as soon as the response is sent, and must get an error of the action before.
+  // Do not wait for `release`. An error of the action would then be thrown only after the response, when the test may be over.
   void waitUntilRequested(path, earlier.length + 1)
     .then(action)
     .finally(() => void release());
@@ -102,7 +102,7 @@ export async function clearFaultsAndRequests(): Promise<void> {
 /** Restores the sandbox to its first state, which also ends all sessions. */
 export const resetSandbox = () => control('POST', 'reset');
 
-/** Sets the airline's clock half an hour ahead, so that all tokens time out. Flights and the phone's clock stay as they are. */
+/** Sets the airline's clock half an hour ahead, so that all sessions time out. Flights and the phone's clock stay as they are. */
 export const timeOutTokens = () =>
   control('POST', 'clock', { now: new Date(Date.now() + 30 * 60_000) });
 

@@ -18,7 +18,7 @@ const navigation = {
     focusChanges.add(change => change === type && listener()),
 };
 
-/** Wraps the hook of a screen that is in front. */
+/** The `wrapper` with which `renderHook` runs the hook of a screen that is in front. */
 export const Screen = ({ children }: { children: ReactNode }) => (
   <NavigationContext value={navigation as unknown as NavigationProp<ParamListBase>}>
     <StateProvider>

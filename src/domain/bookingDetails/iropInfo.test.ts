@@ -43,7 +43,7 @@ interface Story {
   live?: [out?: Partial<FlightInformationItem>, back?: Partial<FlightInformationItem>];
   /** What the reservation system reports for both trips. */
   followed?: LegOperation;
-  /** Whether the booking reports both flights as late. It was retrieved after `followed`. */
+  /** Whether the booking, which is newer than `followed`, reports both flights as late. */
   isLateByBooking?: boolean;
   wayOut?: Partial<UserTrip>;
   wayBack?: Partial<BookingSegment>;

@@ -26,7 +26,7 @@ test('an open screen is updated when a payment is lost, and when that is reporte
   await timeOutTokens();
   await act(() => resumePendingTransfers());
   expect(result.current).toEqual([true, false]);
-  // The screen that sent the lost payment still has to report it, but not a screen that is opened later.
+  // The screen that sent the lost payment still has to report it. A screen that is opened later does not.
   const later = await fetchBookingRetrieveAsBooking('ONEWAY', 'Reed');
   expect([booking, later].map(hasUnreportedTransfer)).toEqual([true, false]);
   await act(() => markLostTransferReported('ONEWAY'));

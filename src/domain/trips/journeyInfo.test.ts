@@ -19,7 +19,7 @@ test.each([
   // status, check-in, boarding pass, fare
   ['ONEWAY', OnTime, false, false, 'Holdra'],
   ['ONTIME', OnTime, true, false, 'Holdra'],
-  ['DELAYS', Delayed, expect.any(Boolean), false, 'Holdra'], // leaves late, so check-in opens late
+  ['DELAYS', Delayed, expect.any(Boolean), false, 'Holdra'], // flown once a day, so check-in may not be open yet
   ['CANCEL', Cancelled, false, false, 'Holdra'],
   ['REBOOK', Rebooked, false, false, 'Reaccommodation'],
   ['LONDON', SeeDetails, false, false, 'Flexible'],

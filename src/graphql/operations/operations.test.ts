@@ -100,7 +100,7 @@ test('the airline accepts every operation', async () => {
 });
 
 /**
- * The query does not select these fields: the app has them only after a retrieval. Add each new field to the query or to this
+ * `GetBookings` does not select these fields: the app has them only after a retrieval. Add each new field to the query or to this
  * list.
  */
 const LEFT_OUT = [

@@ -34,13 +34,13 @@ function reportUncaughtErrors({ send }: Beacons<MonitoringReport>) {
   });
 }
 
-/** A promise may be rejected before the code that needs it handles the failure, for example if its load was started early. */
+/** A rejection is reported if it is still unhandled after this time. Code may start a load early, and handle its failure later. */
 const HANDLING_TIMEOUT_MS = 10_000;
 
 /** The part of the phones' JavaScript engine that reports rejected promises. React Native does not declare it. */
 interface RejectionTracker {
   enablePromiseRejectionTracker(options: {
-    /** Otherwise, the engine reports only errors that usually come from faults in the code. */
+    /** If this is false, the engine reports only errors that usually come from faults in the code. */
     allRejections: boolean;
     onUnhandled(id: number, reason: unknown): void;
     /** Called if the promise is handled after `onUnhandled`. */

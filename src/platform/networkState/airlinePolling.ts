@@ -17,8 +17,8 @@ const REQUEST_TIMEOUT_MS = 5000;
 const RETRY_DELAY_MS = 1000;
 
 /**
- * The pause after each check. On Android, a wrong report may last as long as the network. On iPhones, it ends with the network
- * package's next successful check, so the app can check more often until then.
+ * The pause after each check. An Android phone may wrongly report for hours that it is offline, so the app checks less often once
+ * it has reached the airline. On iPhones, the wrong report ends with the network package's next successful check.
  */
 const POLL_INTERVAL_MS = { reached: operatingSystem === 'ios' ? 5000 : 60_000, notReached: 5000 };
 

@@ -22,8 +22,8 @@ export interface NetworkState {
 configure({
   reachabilityUrl: settings.services.reservations.url,
   reachabilityTest: async () => true,
-  // After this timeout, the app checks again itself. If the network does not respond at all, the iPhone counts as offline about 15
-  // seconds after the first request.
+  // After this timeout, the app sends its own request to the airline. If that gets no response either, the iPhone counts as offline
+  // about 15 seconds after the package's request.
   reachabilityRequestTimeout: 10_000,
 });
 
