@@ -3,7 +3,7 @@ import { findCheckedInPassengers } from '@/model/bookings';
 import { type BookedJourney, findPassengersWithPass } from '../eligibility/boardingPassPassengers';
 import type { BoardingPassDetails } from './boardingPassDetails';
 
-/** The boarding passes that the app shows. All other checked-in passengers get theirs from an agent. */
+/** The boarding passes that the app shows. Checked-in passengers who are left out get theirs from an agent. */
 export interface ViewablePasses {
   /** One for each passenger and flight. */
   passes: BoardingPassDetails[];

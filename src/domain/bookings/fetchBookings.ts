@@ -53,7 +53,7 @@ async function loadBookings(options: FetchBookingsOptions): Promise<RefreshedBoo
     options.isAnonymousUser ? refreshStoredBookings(options) : loadMemberBookings(options),
     getStoredBookings().then(fetchLateFlightStatuses),
   ]);
-  // The call above covers only the bookings that were stored before the load. `loaded` may contain others.
+  // `fetchLateFlightStatuses` got only the bookings that were stored before the load. `loaded` may contain others.
   if (!options.maxBookings) await fetchLateFlightStatuses(loaded.bookings);
   return loaded;
 }

@@ -62,9 +62,8 @@ export async function changeFlights(
 }
 
 /**
- * Call this before a flight change is paid or refunded. Throws `UnsavedChangesLost` if the airline has disrupted a flight since the
- * change was priced. The traveller must then make the change again, because it may be free by now, or the new flight may be
- * cancelled.
+ * Call this before a flight change is paid or refunded. Throws `UnsavedChangesLost` if the change may be free by now, because the
+ * airline has disrupted a flight, or if a new flight is cancelled. The traveller must then make the change again.
  */
 export async function requireValidFlightChange(booking: Booking): Promise<void> {
   // After a declined card, the change is already saved. Once a transfer was sent for the change, the change cannot be made again.

@@ -46,8 +46,8 @@ export async function withCheckInBooking<Result>(
     if (!(failure instanceof UnsavedChangesLost)) throw failure;
     const { booking } = failure;
     const saved = getSavedBooking(booking.recordLocator) ?? booking;
-    // An earlier change of this check-in may have taken effect although its request failed. The session's booking then has unsaved
-    // changes. If the booking was retrieved again instead, it has none.
+    // If an earlier change has taken effect although its request failed, the session's booking has unsaved changes. If the booking
+    // was retrieved again, it has none.
     const isOwnChange = checkIn.isChangeInDoubt && !isSameExceptPayments(booking, saved);
     if (!isOwnChange) reduxStore.dispatch(checkInSaved(saved));
     reduxStore.dispatch(checkInBookingRead(booking));

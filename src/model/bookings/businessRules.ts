@@ -7,7 +7,7 @@ import type { BusinessRulesByRecordLocator, UpcomingFlight } from '../records/bu
 
 /**
  * The upcoming flight of a journey, found by its sell key. If none matches, this returns a flight from the same station that
- * belongs to no other journey. Flown journeys have none.
+ * belongs to no other journey. Undefined for a flown journey.
  */
 export function getBrevanBusinessRulesJourneyByJourneyKeyAsync(
   businessRules: BusinessRulesByRecordLocator | undefined,
@@ -53,7 +53,7 @@ export function isStaffTravelBooking(businessRules: Rules): boolean {
 /**
  * The first and the last day to which a journey can be moved. Normally, these are today and the same day next year. After a
  * disruption, the airline may limit the traveller to another period. All days, including `today`, are in the local time of the
- * departure station. `journeyIndex` is 0 for the outbound journey, and 1 for the return.
+ * departure station. `journeyIndex` is the position of the journey's rule in `businessRules`.
  */
 export function getChangeFlightDates(
   businessRules: BusinessRulesByRecordLocator | undefined,

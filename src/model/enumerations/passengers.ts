@@ -6,7 +6,7 @@ export enum PassengerType {
   AdultWithLapInfant = 4,
 }
 
-/** Maps the reservation system's passenger type code. A passenger with a lap infant counts as an adult, whatever the code. */
+/** Maps the reservation system's passenger type code. The code does not matter for a passenger with a lap infant. */
 export function mapStringTypeToPassengerType(
   code: string | null | undefined,
   hasInfant = false,
