@@ -36,7 +36,7 @@ export function Icon({
       strokeWidth={strokeWidth}
       strokeLinecap="round"
       strokeLinejoin="round"
-      // `Svg` overlooks a `transform` in a nested list, and then applies it twice.
+      // In a nested list of styles, `Svg` would apply a `transform` twice.
       style={StyleSheet.flatten([styles.icon, style])}
       aria-hidden
     >

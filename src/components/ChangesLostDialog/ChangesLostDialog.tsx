@@ -2,7 +2,7 @@ import { useLocalization } from '@/localization';
 
 import { InformativeDialog } from '../InformativeDialog';
 
-/** Shown after an `UnsavedChangesLost` error, if the traveller had added something to the booking. */
+/** Says that unsaved changes of the booking are lost. */
 export function ChangesLostDialog({ onClose }: { onClose: () => void }) {
   const { localize } = useLocalization();
   return (

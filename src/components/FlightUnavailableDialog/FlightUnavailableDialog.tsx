@@ -2,7 +2,7 @@ import { useLocalization } from '@/localization';
 
 import { InformativeDialog } from '../InformativeDialog';
 
-/** Shown after a `TripUnavailable` error, when the traveller has pressed a notification. */
+/** Shown if a pressed notification does not lead to a trip, or if its trip is no longer available. */
 export function FlightUnavailableDialog({ onClose }: { onClose: () => void }) {
   const { localize } = useLocalization();
   return (

@@ -1,2 +1,2 @@
-/** For views behind an overlay: screen readers skip them and, in the browser, the keyboard cannot reach them. */
+/** Screen readers skip a view with these props and, in the browser, the keyboard cannot reach it. */
 export const INERT_PROPS = { 'aria-hidden': true, inert: true };

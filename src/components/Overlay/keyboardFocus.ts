@@ -8,8 +8,8 @@ import { screenReader } from '@/platform/screenReader';
 export function useFocusWhenReachable(_frame: RefObject<View | null>, _isReachable: boolean) {}
 
 /**
- * When the last overlay closes, this moves the screen reader back to where it was before. Phones do not report its position, so
- * this uses the control that was pressed last before the overlay opened.
+ * When the page is no longer covered by an overlay or another screen, this moves the screen reader back to where it was before.
+ * Phones do not report its position, so this uses the control that was pressed last before the page was covered.
  */
 export function useRestoreFocus(isCovered: boolean) {
   const pressBefore = useRef<typeof lastPress.current>(undefined);

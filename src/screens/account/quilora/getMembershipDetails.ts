@@ -8,7 +8,7 @@ import { getTierProgress } from './tierProgress';
 const formatDollars = (amount: number) =>
   formatAmount({ amount, currencyVariant: AmountCurrencyVariant.DollarSign });
 
-/** Everything that the page shows about a member. Without a profile, these are the lowest tier and 0 points. */
+/** Everything that the page shows about a member. Without a profile, it shows the lowest tier and 0 points. */
 export function getMembershipDetails(user: SessionUser | undefined) {
   const { firstName, lastName = '', program } = user ?? {};
   const programLevel = user?.programLevel ?? BrevanProgramLevel.Basic;

@@ -20,7 +20,7 @@ export function getFlightAvailableOptions(flight: ChangeFlightCardModel): Change
   return options.flatMap(([option, isOffered]) => (isOffered ? option : []));
 }
 
-/** Explains why an option is missing, or that a change is free. */
+/** Says why an option is missing, that a change is free, or that a rebooked journey has mixed fares. */
 export function getFlgihtAdvisoryInfos(
   flight: ChangeFlightCardModel,
   isOnlyFlight: boolean,

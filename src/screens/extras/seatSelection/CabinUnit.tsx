@@ -106,7 +106,7 @@ const Exit = memo(function Exit({ position, isRight, isE195Aircraft, isGrey }: F
       {isRight && icon}
     </>
   );
-  // On the Q400, the first exit is read out for both exits at the front. All other exits are read out with their row.
+  // On the Q400, the text of the first exit describes both front exits. All other exits are described by the text of their row.
   return !isE195Aircraft && position === 0 ? (
     <SpokenLabel text={localize('seatSelection.q400.exits1')} style={style}>
       {content}

@@ -29,8 +29,8 @@ export function useSeatSelectionState(params: Params) {
   /** The seats from before the visit. Passengers who lose their seat in a failed sale get these back. */
   const [openedRecords, setOpenedRecords] = useState(selection.records);
   /**
-   * The journeys whose seat maps are loaded. A partner's flight has no seat map. Without this list, it would be requested again at
-   * every visit.
+   * The journeys whose seat maps are loaded. Partners' flights have none. Without this list, the app would request them again each
+   * time that such a flight is shown.
    */
   const [loadedJourneyKeys, setLoadedJourneyKeys] = useState(() =>
     listJourneys(params.booking, params)

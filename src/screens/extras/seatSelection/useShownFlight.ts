@@ -26,7 +26,7 @@ export function useShownFlight(
     setSelection(known => (segmentKey in known.records ? { ...known, segmentKey } : known));
   }
 
-  // The request for the first seat map may have failed when the screen was opened.
+  // If the first seat map could not be loaded when the screen was opened, request it again.
   useEffectOnce(() => {
     const first = flights[flightIndex];
     if (first && state.needsSeatMaps(first.journey)) void showFlight(flightIndex);

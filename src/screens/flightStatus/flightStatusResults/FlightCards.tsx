@@ -13,7 +13,7 @@ import {
 import { getStyles } from './styles';
 
 interface FlightCardsProps {
-  /** For a flight with stops, the complete flight comes first, then each leg. Undefined until they are loaded. */
+  /** For a flight with stops, the complete flight comes first, then each leg. Undefined until the flights are loaded. */
   results?: readonly FlightStatusCardModel[];
   /** How many results there will be. */
   journeyCount: number;

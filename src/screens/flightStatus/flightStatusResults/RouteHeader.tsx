@@ -13,7 +13,7 @@ type RouteSummary = ReturnType<typeof useFlightStatusResultsScreen>['statusInfo'
 
 interface RouteHeaderProps {
   statusInfo: RouteSummary;
-  /** False for a flight with stops, because its card shows the stations. */
+  /** False for a flight with stops, because its card names the cities. */
   showsRoute: boolean;
   mode: Theme['scheme'];
   minHeight: number;

@@ -103,7 +103,8 @@ export function useCardPayment() {
         case 'approved':
           return finish(outcome, result.booking);
         case 'declined':
-          // If an earlier payment was unreported, this may be its outcome. The form may contain another card by now.
+          // If an earlier payment was unreported, this may be its outcome. The form may contain another card by now, which can
+          // still be charged.
           if (!hadUnreportedTransfer) onDeclined?.();
           setDeclines(declines + 1);
           return setModal(

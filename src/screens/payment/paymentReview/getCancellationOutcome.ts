@@ -35,7 +35,7 @@ export function getCancellationOutcome(
     refundPoints: refundPoints || undefined,
     isTravelCredits,
     isApproved: isTravelCredits || isRefunded(booking, finalBooking),
-    // If the refund is split between several kinds, none of them is named.
+    // If the refund is split between several means of payment, none of them is named.
     paymentCardType:
       kinds.size === 1 ? Object.values(PaymentType).find(type => kinds.has(type)) : undefined,
     isAgentBooking: facts.isAgencyBooking,

@@ -7,7 +7,7 @@ export enum PaymentReviewModal {
   FareType = 'fareType',
   /** An earlier payment is still pending. */
   Pending = 'pending',
-  /** It is unknown whether a refund has arrived. Or it has arrived, but the booking could not be saved with it. */
+  /** A transfer is in doubt, or the booking could not be saved with it. */
   Unknown = 'unknown',
   ChangesLost = 'changesLost',
   ChangeFlightInterstitial = 'changeFlightInterstitial',

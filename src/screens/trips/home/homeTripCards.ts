@@ -36,9 +36,9 @@ export function createHomeCards() {
     ...cards,
 
     /**
-     * Shows the stored trips at once, and then refreshes them. If that fails, the stored trips stay. This throws only if the
-     * traveller has requested the refresh, or if trips may be missing. It also throws if the flight details of a card could not be
-     * loaded. The card then shows what it showed before.
+     * Shows the stored trips at once, and then refreshes them. If that fails, the stored trips stay, and this throws only if the
+     * traveller has requested the refresh, or if trips may be missing. If the flight details of a card cannot be loaded, the card
+     * shows what it showed before, and this always throws. A card without earlier content shows the error itself instead.
      */
     async load(isManualRefresh: boolean) {
       const startedAt = clock.now();

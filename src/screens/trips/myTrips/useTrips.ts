@@ -92,7 +92,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
     onRefresh,
     onCardRefresh: (trip: UserTrip) => void tripCards.refreshCard(trip).catch(onFailure),
 
-    /** Returns the position of the first trip that was not listed before, if there is one. */
+    /** If some trips were not listed before, returns the position of the first one, and whether it is a past trip. */
     addTrips(retrieved: readonly UserTrip[]) {
       tripCards.add(retrieved).catch(onFailure);
       return addTrips(retrieved);

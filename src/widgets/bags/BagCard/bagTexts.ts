@@ -4,7 +4,7 @@ import { BagCardType } from '@/model/enumerations';
 
 export interface BagCardTexts {
   type: BagCardType;
-  /** The formatted price of one bag, or a text that it is included. */
+  /** The formatted price of one bag, or "Included". */
   feeText?: string;
   /** Shown beside `feeText`. */
   feeSubtitle?: TextKey;

@@ -36,7 +36,7 @@ interface LowFareCalendarProps {
   maxDate: WallClock;
   /** Resolves when the day is selected, or when its flights could not be loaded. */
   onDatePress: (day: WallClock) => Promise<void> | void;
-  /** Called when days without fares come into view. Load the fares of the seven days around `middle`. */
+  /** Called once for every seven days that come into view. Load the fares of the seven days around `middle`. */
   onAddEarlierDates?: (middle: WallClock) => void;
   onAddLaterDates?: (middle: WallClock) => void;
 }

@@ -35,7 +35,7 @@ export const SeatMapButton = memo(function SeatMapButton({
   onTap,
   ...seat
 }: SeatMapButtonProps) {
-  useLocalization(); // renders the texts again when the language changes
+  useLocalization();
   const isShown = isShownAsSeat(seat);
   const styles = getStyles(
     useTheme(),

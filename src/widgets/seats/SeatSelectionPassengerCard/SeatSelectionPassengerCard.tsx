@@ -27,7 +27,7 @@ interface SeatSelectionPassengerCardProps {
   fareBundleType?: FareBundleType;
   /** The currently chosen seat. */
   seatDesignator?: string;
-  /** The saved seat, or else the seat that the airline has assigned free of charge since. */
+  /** The saved seat. If there is none, the seat that the airline has assigned free of charge. */
   preassignedSeatDesignator?: string;
   seatFeeType?: PassengerSeatFeeType;
   seatFee?: number;

@@ -13,7 +13,7 @@ import { getStyles } from './styles';
 
 interface BookingCardFooterProps {
   card: BookingCardModel;
-  /** Undefined if there are no flight details to show. */
+  /** Undefined for a cancelled flight. */
   onViewFlightDetails?: () => void;
   onFareTypeTap: (fareType: FareType) => void;
   onConfirmationNumberPress: () => void;
