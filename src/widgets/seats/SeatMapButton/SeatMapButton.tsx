@@ -2,7 +2,6 @@ import { memo } from 'react';
 
 import { Icon } from '@/assets';
 import { LimitedText, PressArea } from '@/components';
-import { useLocalization } from '@/localization';
 import { useTheme } from '@/theme';
 
 import {
@@ -35,7 +34,6 @@ export const SeatMapButton = memo(function SeatMapButton({
   onTap,
   ...seat
 }: SeatMapButtonProps) {
-  useLocalization();
   const isShown = isShownAsSeat(seat);
   const styles = getStyles(
     useTheme(),
