@@ -94,8 +94,8 @@ const unreportedTransfers = new Map<string | undefined, TransferRecord>();
 function findUnreportedTransfers(booking: Booking): TransferRecord | undefined {
   const sent = unreportedTransfers.get(booking.recordLocator);
   if (!sent || Number(booking.retrievedAt) > sent.sentAt) return undefined;
-  // The phone's clock may have been set back, so check the payments too. If the booking already lists the transfers, the next
-  // press is for a new payment, and must not get their outcome instead.
+  // If the phone's clock was set back, the comparison above may be wrong. So also check whether the booking lists the transfers. If
+  // it does, the next press is for a new payment, and must not get the outcome of the earlier one.
   return getArrivedTransfers(sent, booking).count === 0 ? sent : undefined;
 }
 

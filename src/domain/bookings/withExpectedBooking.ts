@@ -44,7 +44,7 @@ export const withBookingInState = <Result>(
     return load();
   });
 
-/** Retrieves the booking unless the session still has it, and sets the role. Resolves to the session's booking. */
+/** Retrieves the booking unless the session still has it with the same flights, and sets the role. Resolves to the session's booking. */
 async function ensureInState(expectedBooking: Booking, roleCode?: RoleCode): Promise<Booking> {
   const [inState] = await Promise.all([
     findInStateBooking(),

@@ -49,7 +49,7 @@ export interface ChangeFlightParams {
     firstDay: DayOfFlights;
   };
   [changeFlightRoutes.SelectedFlightsScreen]: {
-    /** The session's booking, with its new flights. They are not saved yet. */
+    /** The session's booking. Its new flights are not saved yet. */
     booking: Booking;
     /** Missing if the session's booking no longer has the new flights. */
     change?: SelectedFlights;
