@@ -80,10 +80,12 @@ async function upgrade(database: Database, version: number): Promise<void> {
     }
   });
   const change: TableChange = { className: 'CacheBooking', isEmptied: true, removed: [], written };
-  const statements = [...toDeletions(change), ...toInsertions(change), SET_VERSION];
+  const statements = [...toDeletions(change), ...toInsertions(change)];
   await database.write(version === 1 ? [DELETE_FLIGHTS, ...statements] : statements, {
     erasesDeletedData: true,
   });
+  // Set the version last. If the app ends before this, the next start erases the data again.
+  await database.write([SET_VERSION]);
 }
 
 export const saveChanges = (
