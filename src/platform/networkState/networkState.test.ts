@@ -64,6 +64,15 @@ async function untilReceived(isOnline: boolean) {
   while (received.at(-1) !== isOnline) await fetchRecordedRequests();
 }
 
+async function startOnIPhoneAndLoseOneRequest() {
+  startApp(ON_IPHONE.wifi);
+  await untilReceived(true);
+  await injectFault({ path: '*', kind: 'cut' });
+  await pass(60_000);
+  while ((await countTries()) < 3);
+  await waitUntilIdle();
+}
+
 async function countSecondsUntilOffline(): Promise<number> {
   let seconds = 0;
   for (; received.at(-1) && seconds < 60; seconds++) {
@@ -168,24 +177,14 @@ test('an iPhone counts as online while its first request is on its way, and as o
 });
 
 test('an iPhone that returns from another app stays online if it loses one request and then changes its network', async () => {
-  startApp(ON_IPHONE.wifi);
-  await untilReceived(true);
-  await injectFault({ path: '*', kind: 'cut' });
-  await pass(60_000);
-  while ((await countTries()) < 3);
-  await waitUntilIdle();
+  await startOnIPhoneAndLoseOneRequest();
   reportState(ON_IPHONE.cellular);
   await waitUntilIdle();
   expect(received).toEqual([undefined, true]);
 });
 
 test('an iPhone that has lost one request goes offline within 20 seconds if it then loses all others', async () => {
-  startApp(ON_IPHONE.wifi);
-  await untilReceived(true);
-  await injectFault({ path: '*', kind: 'cut' });
-  await pass(60_000);
-  while ((await countTries()) < 3);
-  await waitUntilIdle();
+  await startOnIPhoneAndLoseOneRequest();
   await injectFault({ path: '*', kind: 'cut', times: 99 });
   expect(await countSecondsUntilOffline()).toBeLessThan(20);
 });
