@@ -11,6 +11,7 @@ import {
   waitUntilRequested,
 } from '../../../tests/support/airline';
 import { authenticateUser, signOut } from '../account/authentication';
+import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
 import {
   areNotificationsWanted,
   fetchDevicePreference,
@@ -116,6 +117,22 @@ test.each([
     expect(await fetchRecordedRequests('Bookings/Devices')).toHaveLength(requestCount);
   },
 );
+
+test.each([
+  ['a guest gets the notifications about earlier trips', false, ['ONEWAY', 'RETURN', 'RETURN']],
+  ['a member gets those of their account, which a sign-out ends', true, []],
+])('if notifications are allowed late, %s', async (who, isMember, subscribedBookings) => {
+  if (isMember) await authenticateUser('zoe@brevan.test', 'Brevan123');
+  for (const locator of ['RETURN', 'ONEWAY']) await fetchBookingRetrieve(locator, 'Reed');
+  phone.pushToken = who;
+  await clearFaultsAndRequests();
+  await injectFault({ path: 'Bookings/Devices', kind: 'cut' });
+  await subscribeToBrevanNotificationsService(isMember ? ZOE : undefined);
+  const requests = await fetchRecordedRequests('Bookings/Devices');
+  const bookings = requests.map(({ body }) => (body as { recordLocator: string }).recordLocator);
+  expect(bookings.sort()).toEqual(subscribedBookings);
+  if (isMember) await signOut();
+});
 
 test('a phone is registered only once, even if a trip is added meanwhile', async () => {
   await clearFaultsAndRequests();

@@ -5,7 +5,9 @@ import type { SessionDefaults } from '@/model/records';
 import { permissions } from '@/platform/permissions';
 import { preferenceCentreEndpoints as endpoints } from '@/services/airline';
 
+import { getSessionUser } from '../account/memberSession';
 import { createTravellerGuard, type TravellerGuard } from '../account/travellerGuard';
+import { getStoredBookings } from '../bookings/storedBookings';
 import { loadIfPossible, shareLoads, storeIfPossible } from '../common/loads';
 import { change } from '../common/requests';
 import { getFCMToken } from './pushMessages';
@@ -21,8 +23,7 @@ const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
 
 /**
  * Subscribes the device to notifications about a booking. First registers the device if that has failed at the first launch,
- * because the airline refuses subscriptions of unknown devices. Retries the subscription once, because the app does not try it
- * again later.
+ * because the airline refuses subscriptions of unknown devices.
  */
 export async function updateDeviceBookingPreference(
   device: string,
@@ -30,6 +31,11 @@ export async function updateDeviceBookingPreference(
   bookingDate: string,
 ): Promise<void> {
   await loadIfPossible(registerDevice(device), undefined);
+  await subscribeToBooking(device, recordLocator, bookingDate);
+}
+
+/** Retries once, because the app does not try it again later. */
+async function subscribeToBooking(device: string, recordLocator: string, bookingDate: string) {
   const subscribe = () =>
     change(endpoints.updateDeviceBookingsPreference, {
       deviceRegisterID: device,
@@ -67,9 +73,23 @@ const registerDevice = shareLoads(async (device: string) => {
   const [defaults] = await Cache.objects('CacheSessionDefaults');
   if (isNew || defaults?.isRegistrationUnfinished) {
     await patchDeviceNotifications(device, true);
+    await subscribeToGuestBookings(device);
     await storeRegistrationState({ isRegistrationUnfinished: false });
   }
 });
+
+/**
+ * A guest may have added trips before they allowed notifications. Members get notifications about all trips of their account. Such a
+ * trip is not subscribed here, because the device would still get its notifications after a sign-out.
+ */
+async function subscribeToGuestBookings(device: string) {
+  if (await getSessionUser()) return;
+  for (const { recordLocator, info } of await getStoredBookings()) {
+    if (recordLocator && info?.bookedDate) {
+      await loadIfPossible(subscribeToBooking(device, recordLocator, info.bookedDate), undefined);
+    }
+  }
+}
 
 const storeRegistrationState = (state: Pick<SessionDefaults, 'isRegistrationUnfinished'>) =>
   storeIfPossible(

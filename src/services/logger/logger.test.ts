@@ -1,3 +1,6 @@
+import { waitFor } from '@testing-library/dom';
+
+import { sleep } from '@/model/utilities';
 import { analytics } from '@/platform/analytics';
 import { permissions } from '@/platform/permissions';
 import { phone } from '@/platform/phone.web';
@@ -67,6 +70,15 @@ test.each([
   await initialize(fail, listen);
   expect(listen).toHaveBeenCalledTimes(1);
   expect(phone.monitoring).toHaveLength(2);
+});
+
+test('no push listener starts if the traveller refuses notifications', async () => {
+  const request = jest.spyOn(permissions, 'requestNotifications').mockResolvedValueOnce(false);
+  const listen = jest.fn();
+  void initialize(listen);
+  await waitFor(() => expect(request).toHaveBeenCalled());
+  await sleep(0);
+  expect(listen).not.toHaveBeenCalled();
 });
 
 test.each([
