@@ -10,7 +10,7 @@ import {
   openFlightResults,
   openSelectedFlights,
 } from '@/domain/changeFlight';
-import { loadTripExtras, openCheckIn } from '@/domain/checkIn';
+import { type CheckInStep, loadTripExtras, openCheckIn, STEP_SCREENS } from '@/domain/checkIn';
 import {
   loadJourneyBags,
   openAddBags,
@@ -62,11 +62,13 @@ const SCREEN_OPENERS: Partial<Record<NavigationIdentifier, (trip: UserTrip) => u
     openChangeFlight(trip.booking, await loadFlights(trip)),
   [NavigationIdentifier.ChangeFlightResultsScreen]: openResults,
   [NavigationIdentifier.SelectedFlightsScreen]: openMovedFlight,
+  ...Object.fromEntries(
+    STEP_SCREENS.map(screen => [screen, (trip: UserTrip) => openCheckInStep(trip, screen)]),
+  ),
   [NavigationIdentifier.CheckInPassengerSelectionScreen]: trip =>
     openCheckIn(trip, NavigationIdentifier.HomeScreen),
-  [NavigationIdentifier.CustomizeYourTripScreen]: openEndOfCheckIn,
   [NavigationIdentifier.BundleSelectionScreen]: async trip => {
-    await openEndOfCheckIn(trip);
+    await openCheckInStep(trip, NavigationIdentifier.CustomizeYourTripScreen);
     await openBundleSelection(trip.booking);
   },
   [NavigationIdentifier.FlightDetailsScreen]: openFlightDetails,
@@ -195,13 +197,13 @@ async function openFlightStatus({ origin, destination, departure }: UserTrip) {
   });
 }
 
-/** Opens the end of the check-in for all passengers, without the steps in which they enter their details. */
-async function openEndOfCheckIn(trip: UserTrip) {
+/** Opens a step of the check-in for all passengers, without the steps before it. */
+async function openCheckInStep(trip: UserTrip, screen: CheckInStep['screen']) {
   await openCheckIn(trip, NavigationIdentifier.HomeScreen);
   const everybody = getPassengerKeys(trip.booking);
   reduxStore.dispatch(checkInPassengersSelected(everybody));
   await loadTripExtras();
-  replaceScreen(NavigationIdentifier.CustomizeYourTripScreen, { paxIndex: 0 });
+  replaceScreen(screen, { paxIndex: 0 });
 }
 
 async function openBags(

@@ -18,7 +18,13 @@ export { returnToFirstStep } from './returnToFirstStep';
 export { ensureAllHaveSeats } from './seating';
 export { selectPassengers } from './selectPassengers';
 export { type ListChanges, saveStep } from './saveStep';
-export { type CheckInStep, getStepData, openNextStep, openPreviousStep } from './steps';
+export {
+  type CheckInStep,
+  getStepData,
+  openNextStep,
+  openPreviousStep,
+  STEP_SCREENS,
+} from './steps';
 export { CANADIAN_TRAVELLER_NUMBER_PREFIX } from './travelNumbers';
 export { loadTripExtras } from './tripExtras';
 export { isExitConfirmationNeeded, withCheckInBooking } from './withCheckInBooking';
