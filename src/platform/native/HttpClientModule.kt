@@ -17,7 +17,10 @@ class HttpClientModule : Module() {
     OkHttpClientProvider.setOkHttpClientFactory(
       OkHttpClientFactory {
         // Do not pass a context. With one, the builder adds a cache, which would store bookings with passport data on disk.
-        OkHttpClientProvider.createClientBuilder().addInterceptor(SendBodiesOnce).build()
+        OkHttpClientProvider.createClientBuilder()
+          .addInterceptor(SendBodiesOnce)
+          .addInterceptor(ReceiveWholeBodies)
+          .build()
       }
     )
   }
@@ -44,4 +47,17 @@ private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentLength(): Long = body.contentLength()
 
   override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+}
+
+/**
+ * If the connection breaks during a response, Expo's `fetch` returns the part that has arrived, as if it were complete. With this
+ * interceptor, the request fails. See https://github.com/expo/expo/issues/50213.
+ */
+private object ReceiveWholeBodies : Interceptor {
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val response = chain.proceed(chain.request())
+    // Waits for the end of the body, and throws if the connection breaks. `fetch` can still read the body afterwards.
+    response.body?.source()?.request(Long.MAX_VALUE)
+    return response
+  }
 }
