@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { getMirrorStateObject } from 'expo-modules-autolinking/build/inlineModules/inlineModules';
 
 const NATIVE_MODULES = [
+  'com.flybrevan.mobile.AppSwitcherModule',
   'com.flybrevan.mobile.HttpClientModule',
   'PassKitModule',
   'PrivateDataModule',

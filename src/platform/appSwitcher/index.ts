@@ -1,27 +1,15 @@
-import {
-  allowScreenCaptureAsync,
-  disableAppSwitcherProtectionAsync,
-  enableAppSwitcherProtectionAsync,
-  preventScreenCaptureAsync,
-} from 'expo-screen-capture';
-import { Platform } from 'react-native';
+import { requireNativeModule } from 'expo';
 
 export interface AppSwitcher {
   /** Hides the app's screen in the app switcher. On Android, this also prevents screenshots. */
   setHidden(isHidden: boolean): Promise<void>;
 }
 
-/** From 0 to 1. Large digits may be legible behind a weaker blur. */
-const BLUR = 1;
+/** Our own native module for Android, in `platform/native`. iPhones use `index.ios.ts`. */
+const getAppSwitcherModule = () => requireNativeModule<AppSwitcher>('AppSwitcherModule');
 
 export const appSwitcher: AppSwitcher = {
   async setHidden(isHidden) {
-    if (Platform.OS === 'ios') {
-      await (isHidden
-        ? enableAppSwitcherProtectionAsync(BLUR)
-        : disableAppSwitcherProtectionAsync());
-    } else {
-      await (isHidden ? preventScreenCaptureAsync() : allowScreenCaptureAsync());
-    }
+    await getAppSwitcherModule().setHidden(isHidden);
   },
 };
