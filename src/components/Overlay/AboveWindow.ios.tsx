@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { FullWindowOverlay } from 'react-native-screens';
+
+import { overlayState } from '@/platform/overlayState';
 
 interface AboveWindowProps {
   children: ReactNode;
@@ -8,8 +10,16 @@ interface AboveWindowProps {
 }
 
 /** iOS draws modal screens above the root view of the app. This keeps the overlays above those screens, too. */
-export const AboveWindow = ({ children, isCoveringApp }: AboveWindowProps) => (
-  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isCoveringApp}>
-    {children}
-  </FullWindowOverlay>
-);
+export function AboveWindow({ children, isCoveringApp }: AboveWindowProps) {
+  useEffect(() => {
+    overlayState.isCoveringApp = isCoveringApp;
+    return () => {
+      overlayState.isCoveringApp = false;
+    };
+  }, [isCoveringApp]);
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isCoveringApp}>
+      {children}
+    </FullWindowOverlay>
+  );
+}

@@ -5,11 +5,16 @@ import {
 } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
 
+import { overlayState } from '../overlayState';
+
 export interface Links {
   /** Opens the address in the app that the phone has for it. Throws if there is none. */
   openOutside(address: string): Promise<void>;
   canOpenInside(): Promise<boolean>;
-  /** Shows the page on a sheet above the app. On iOS, the promise settles when the traveller has closed the sheet. */
+  /**
+   * Shows the page above the app. On iOS, the promise settles when the page is closed. iOS would show the page behind an open
+   * overlay, so in this case it opens outside the app.
+   */
   openInside(address: string): Promise<void>;
   /** On iOS, closes the sheet, because iOS refuses to open a second one. Android replaces the sheet, so this does nothing there. */
   closeInside(): Promise<void>;
@@ -26,6 +31,7 @@ export const links: Links = {
     return (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0;
   },
   async openInside(address) {
+    if (overlayState.isCoveringApp) return links.openOutside(address);
     await openBrowserAsync(address);
   },
   async closeInside() {
