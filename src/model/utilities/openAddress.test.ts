@@ -21,6 +21,13 @@ test('a page opens inside the app if the device can do that, and outside otherwi
   ]);
 });
 
+test('two quick presses open a page only once', async () => {
+  phone.hasInAppBrowser = true;
+  phone.openedAddresses.length = 0;
+  await Promise.all([openURL('https://other.example'), openURL('https://other.example')]);
+  expect(phone.openedAddresses).toHaveLength(1);
+});
+
 test('a phone number is dialled without its spaces and hyphens', async () => {
   await openPhoneURL('1\u00a0800-555-0100');
   expect(phone.openedAddresses.at(-1)).toEqual({ where: 'dialler', address: 'tel:18005550100' });

@@ -5,6 +5,8 @@ import { noop, sleep } from './values';
 /** How long the sheet with the previous page takes to close. */
 const CLOSING_MS = 500;
 
+let pageRequests = 0;
+
 /**
  * Opens a page, inside the app if `inApp` is set and the device can do that. `referral` adds a parameter by which the airline's
  * site recognizes visitors from the app.
@@ -13,9 +15,11 @@ export async function openURL(address: string, inApp = true, referral = true): P
   const target = referral ? addReferral(address) : address;
   const canOpenInside = await links.canOpenInside();
   if (!inApp || !canOpenInside) return links.openOutside(target);
+  const request = ++pageRequests;
   links.closeInside().catch(noop); // Usually, no page is open.
   await sleep(CLOSING_MS);
-  return links.openInside(target);
+  // After two quick presses, only the second one opens a page. Android would open both.
+  if (request === pageRequests) await links.openInside(target);
 }
 
 function addReferral(address: string): string {

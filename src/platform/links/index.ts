@@ -16,11 +16,19 @@ export interface Links {
    * overlay, so in this case it opens outside the app.
    */
   openInside(address: string): Promise<void>;
-  /** On iOS, closes the sheet, because iOS refuses to open a second one. Android replaces the sheet, so this does nothing there. */
+  /** On iOS, closes the page, because iOS refuses to open a second one. Throws if none is open. Does nothing on Android. */
   closeInside(): Promise<void>;
   dial(phoneNumber: string): Promise<void>;
   composeMail(mailbox: string): Promise<void>;
 }
+
+const ANDROID_OPTIONS = {
+  // By default, all pages share one task. If the traveller returned from a page through the app's icon, each further link would show
+  // that page again.
+  useProxyActivity: false,
+  // Otherwise, the page would close as soon as the traveller opens another app, for example to confirm a payment.
+  showInRecents: true,
+};
 
 export const links: Links = {
   async openOutside(address) {
@@ -32,7 +40,7 @@ export const links: Links = {
   },
   async openInside(address) {
     if (overlayState.isCoveringApp) return links.openOutside(address);
-    await openBrowserAsync(address);
+    await openBrowserAsync(address, ANDROID_OPTIONS);
   },
   async closeInside() {
     await dismissBrowser();
