@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StatusBar } from 'react-native';
 
+import { ClockColour } from './ClockColour';
 import type { AppBarMode } from './icons';
 
 /**
@@ -18,5 +18,5 @@ export function useStatusBarKey(): number {
 export function ScreenStatusBar({ mode }: { mode?: AppBarMode }) {
   const isInFront = useIsFocused();
   const barStyle = mode === 'light' ? 'dark-content' : 'light-content';
-  return <StatusBar barStyle={mode && isInFront ? barStyle : undefined} />;
+  return <ClockColour barStyle={mode && isInFront ? barStyle : undefined} />;
 }

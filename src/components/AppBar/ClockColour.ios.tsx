@@ -1,0 +1,19 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useLayoutEffect } from 'react';
+import type { StatusBarProps } from 'react-native';
+
+/**
+ * Makes the clock white on dark screens. React Native's `StatusBar` cannot do this in an app built with Xcode 27, where each screen
+ * sets the colour itself.
+ */
+export function ClockColour({ barStyle }: Pick<StatusBarProps, 'barStyle'>) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const isWhite = barStyle === 'light-content';
+  useLayoutEffect(() => {
+    if (!isWhite) return;
+    navigation.setOptions({ statusBarStyle: 'light' });
+    return () => navigation.setOptions({ statusBarStyle: 'dark' });
+  }, [navigation, isWhite]);
+  return null;
+}

@@ -1,0 +1,1 @@
+export { StatusBar as ClockColour } from 'react-native';
