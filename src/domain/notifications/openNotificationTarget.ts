@@ -1,7 +1,7 @@
 import { NotificationAction } from '@/model/enumerations';
 import { hasCancelledFlight } from '@/model/flights';
 import type { Booking, Notification, UserTrip } from '@/model/records';
-import { sleep } from '@/model/utilities';
+import { closePage, sleep } from '@/model/utilities';
 import { NavigationIdentifier, openScreen } from '@/state';
 
 import { getSessionUser } from '../account/memberSession';
@@ -53,7 +53,9 @@ export async function openNotificationTarget(
   // If the booking is not stored, it can only be retrieved with the member's own last name. A guest has to add it first.
   const lastName = stored ? stored.passengers[0]?.name?.last : (await getSessionUser())?.lastName;
   if (lastName === undefined) {
-    if (isStillWanted()) openRetrieveBooking();
+    if (!isStillWanted()) return false;
+    await closePage();
+    openRetrieveBooking();
     return false;
   }
   const isToCheckIn = notification.pushActionEnum === NotificationAction.CheckIn;
@@ -71,6 +73,7 @@ export async function openNotificationTarget(
   const canCheckIn = isToCheckIn && (await isCheckInOpen(trip));
   if (!isStillWanted()) return false;
 
+  await closePage();
   openScreen(origin); // ends another check-in that is under way
   if (!canCheckIn) openBookingDetails(trip.booking, trip.journeyKey);
   else if (!(await openCheckIn(trip, origin))) throw new TripUnavailable();

@@ -2,7 +2,7 @@ export { generateCssFontFace } from './generateCssFontFace';
 export { getPreviousRoute } from './getPreviousRoute';
 export { arrayDifference, arrayMax, arraySum, chunks, filterOptionals, groupBy } from './lists';
 export type { LocalizeOptions } from './localize';
-export { dialIfPossible, openMailURL, openPhoneURL, openURL } from './openAddress';
+export { closePage, dialIfPossible, openMailURL, openPhoneURL, openURL } from './openAddress';
 export type { PickerOption } from './pickerOption';
 export {
   accessibleAbbreviation,

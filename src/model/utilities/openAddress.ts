@@ -2,7 +2,7 @@ import { links } from '@/platform/links';
 
 import { noop, sleep } from './values';
 
-/** How long the sheet with the previous page takes to close. */
+/** How long a page takes to close. */
 const CLOSING_MS = 500;
 
 let pageRequests = 0;
@@ -20,6 +20,12 @@ export async function openURL(address: string, inApp = true, referral = true): P
   await sleep(CLOSING_MS);
   // After two quick presses, only the second one opens a page. Android would open both.
   if (request === pageRequests) await links.openInside(target);
+}
+
+/** Closes the page that is open inside the app, if there is one. On iOS, the page would hide a screen that opens. */
+export async function closePage(): Promise<void> {
+  // Continue after `CLOSING_MS` even if iOS does not report that the page is closed.
+  await Promise.race([links.closeInside().catch(noop), sleep(CLOSING_MS)]);
 }
 
 function addReferral(address: string): string {
