@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type Ref, type RefObject, use, useImperativeHandle, useRef } from 'react';
 import {
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -120,7 +121,10 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             aria-label={label.filter(Boolean).join(', ')}
             value={field.shownText}
             cursorColor={theme.colors.brand}
-            selectionColor={theme.colors.brand}
+            selectionHandleColor={theme.colors.brand}
+            // Android fills the selection with exactly this colour. In the colour of the letters, it would hide them. iPhones use
+            // a pale shade of it, and also draw the cursor in it.
+            selectionColor={Platform.OS === 'android' ? theme.colors.accent : theme.colors.brand}
             editable={field.isEditable}
             maxLength={field.maxLength}
             keyboardType={props.keyboardType}
