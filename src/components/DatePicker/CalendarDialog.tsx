@@ -18,6 +18,8 @@ export function CalendarDialog(props: CalendarDialogProps) {
       value: props.day,
       minimumDate: props.minDate ?? EARLIEST,
       maximumDate: props.maxDate,
+      // Travellers enter the date of their birth, or the expiry date of a document. Both are usually years away.
+      startOnYearSelection: true,
       positiveButton: { label: localize('datepicker.okCta') },
       negativeButton: { label: localize('signIn.bookingRemoval.cancelCta') },
       onValueChange: (_event, day) => pick(day),
