@@ -1,7 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { useState } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { type SyntheticEvent, useState } from 'react';
 import { Platform } from 'react-native';
 
+import { phone } from '@/platform/phone.web';
+
+import { BaseTextInputState } from '../Field';
 import { NumericInput } from '../NumericInput';
 import { PasswordInput } from '../PasswordInput';
 import { BaseTextInput } from './BaseTextInput';
@@ -84,4 +87,33 @@ test.each([
   jest.replaceProperty(Platform, 'OS', system);
   render(<BaseTextInput placeholder="Text" autoComplete={autoComplete} />);
   expect(screen.getByLabelText<HTMLInputElement>('Text').autocomplete).toBe(name);
+});
+
+test.each([
+  ['opens the keyboard', { isFocused: false, isKeyboardOpen: false }, ['focus']],
+  ['changes nothing while the traveller types', { isFocused: true, isKeyboardOpen: true }, []],
+  // On phones, `focus` does nothing in a field that has the focus.
+  [
+    'opens the keyboard again after the back key',
+    { isFocused: true, isKeyboardOpen: false },
+    ['blur', 'focus'],
+  ],
+  [
+    'does not focus a disabled field',
+    { isFocused: false, isKeyboardOpen: true, baseTextInputState: BaseTextInputState.Disabled },
+    [],
+  ],
+])('a press beside the text %s', (_what, { isFocused, isKeyboardOpen, ...field }, expected) => {
+  const events: string[] = [];
+  const note = (event: SyntheticEvent) => events.push(event.type);
+  render(
+    <div onFocus={note} onBlur={note}>
+      <BaseTextInput placeholder="Text" {...field} />
+    </div>,
+  );
+  if (isFocused) act(() => screen.getByLabelText('Text').focus());
+  phone.isKeyboardVisible = isKeyboardOpen;
+  events.length = 0;
+  fireEvent.click(screen.getByText('Text'));
+  expect(events).toEqual(expected);
 });

@@ -14,6 +14,7 @@ import {
 
 import type { IconName } from '@/assets';
 import { useLocalization } from '@/localization';
+import { keyboard } from '@/platform/keyboard';
 import { lastPress } from '@/platform/lastPress';
 import { useTheme } from '@/theme';
 
@@ -78,6 +79,12 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
     props.baseTextInputState === BaseTextInputState.Error ? assistiveText : undefined,
   );
 
+  const openKeyboard = () => {
+    // Android's back key closes the keyboard, but leaves the focus in the field. There, `focus` alone would do nothing.
+    if (!keyboard.isVisible()) input.current?.blur();
+    input.current?.focus();
+  };
+
   const isInUse = field.hasFocus || field.shownText !== '';
   const header = placeholderHeader ?? (isInUse ? placeholder : undefined);
   const label = [
@@ -93,7 +100,8 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
         style={fieldStyles.box}
         accessible={false}
         tabIndex={-1}
-        onPress={() => input.current?.focus()}
+        // If a disabled field got `focus`, React Native could no longer close the keyboard of the field that really has the focus.
+        onPress={field.isEditable ? openKeyboard : undefined}
       >
         {props.leftIcon && (
           <FieldIcon
