@@ -117,3 +117,17 @@ test.each([
   fireEvent.click(screen.getByText('Text'));
   expect(events).toEqual(expected);
 });
+
+test.each([
+  ['a field with text', BaseTextInput, 'Leo', 'Text, Too short'],
+  ['an empty field', BaseTextInput, '', ''],
+  ['a hidden password', PasswordInput, 'Leo', ''],
+])(
+  "for Android's screen reader, %s has the right placeholder",
+  (_what, Field, text, placeholder) => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    render(<Field placeholder="Text" assistiveText="Too short" baseTextInputValue={text} />);
+    const field = screen.getByLabelText<HTMLInputElement>('Text, Too short');
+    expect(field.placeholder).toBe(placeholder);
+  },
+);

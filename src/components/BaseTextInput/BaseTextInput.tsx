@@ -92,7 +92,13 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
     assistiveText,
     maxLength && localize('baseTextInput.maxLengthAccessibilityLabel', { maxLength }),
     props.accessibilityRole,
-  ];
+  ]
+    .filter(Boolean)
+    .join(', ');
+  // Once a field has text, Android's screen reader reads out its placeholder instead of its label (React Native issue 55004). Only
+  // hidden passwords keep their label.
+  const isLabelIgnored =
+    Platform.OS === 'android' && field.shownText !== '' && !props.secureTextEntry;
 
   return (
     <View style={props.style}>
@@ -126,7 +132,10 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
           <TextInput
             ref={input}
             style={[fieldStyles.value, styles.input, !isInUse && StyleSheet.absoluteFill]}
-            aria-label={label.filter(Boolean).join(', ')}
+            aria-label={label}
+            placeholder={isLabelIgnored ? label : undefined}
+            // When the last letter is deleted, the placeholder must not appear for a moment.
+            placeholderTextColor="transparent"
             value={field.shownText}
             cursorColor={theme.colors.brand}
             selectionHandleColor={theme.colors.brand}
