@@ -66,19 +66,17 @@ test('the back key never reaches the screen behind an overlay, even if the scree
 });
 
 test.each([
-  ['returns to the control that was pressed', true, true],
-  ['does not move if the press has opened another screen', false, true],
-  // Android reports an error if a view that no longer exists is focused.
-  ['does not move if the control is gone', true, false],
-])('after a dialog, the screen reader of a phone %s', (_place, isScreenInFront, isStillThere) => {
+  ['returns to the control that was pressed', true],
+  ['does not move if the press has opened another screen', false],
+])('after a dialog, the screen reader of a phone %s', (_place, isScreenInFront) => {
   // Tests load the version for browsers unless they ask for this one.
   const { useRestoreFocus } = jest.requireActual<typeof KeyboardFocus>('./keyboardFocus.ts');
   const navigation = { isFocused: () => isScreenInFront } as NavigationProp<ParamListBase>;
-  const Page = ({ isCovered = false, hasHelp = true }) => {
+  const Page = ({ isCovered = false }) => {
     useRestoreFocus(isCovered);
     return (
       <NavigationContext value={navigation}>
-        {hasHelp && <PressArea label="Help" />}
+        <PressArea label="Help" />
       </NavigationContext>
     );
   };
@@ -89,7 +87,7 @@ test.each([
   const focus = jest.spyOn(help, 'focus');
   rerender(<Page isCovered />);
   expect(focus).not.toHaveBeenCalled();
-  rerender(<Page hasHelp={isStillThere} />);
-  expect(focus).toHaveBeenCalledTimes(isScreenInFront && isStillThere ? 1 : 0);
+  rerender(<Page />);
+  expect(focus).toHaveBeenCalledTimes(isScreenInFront ? 1 : 0);
   phone.isScreenReaderOn = false;
 });

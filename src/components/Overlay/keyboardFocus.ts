@@ -19,7 +19,7 @@ export function useRestoreFocus(isCovered: boolean) {
       return;
     }
     const { control, navigation } = pressBefore.current ?? {};
-    // Leave the screen reader where it is if the control is gone, or if the press has opened another screen.
-    if (control?.isConnected && navigation?.isFocused() !== false) screenReader.focusOn(control);
+    // If the press has opened another screen, leave the screen reader there.
+    if (control && navigation?.isFocused() !== false) screenReader.focusOn(control);
   }, [isCovered]);
 }
