@@ -1,4 +1,8 @@
+import { act, renderHook } from '@testing-library/react';
+
+import type { BaseTextInputProps } from '../BaseTextInput';
 import { cleanMonthYear, formatMonthYear, parseMonthYear } from './monthYear';
+import { useMonthYearInput } from './useMonthYearInput';
 
 test.each([
   // The typed text, the part that the field accepts, and the formatted text.
@@ -24,4 +28,16 @@ test.each([
 test('only a complete month and year are parsed as a date', () => {
   expect(parseMonthYear('12/30')).toEqual(new Date(2030, 11));
   expect(['12/2', '12', '', '1225'].map(parseMonthYear)).toEqual(Array(4).fill(undefined));
+});
+
+test('the last digit is kept if the phone reports it together with the end of typing', () => {
+  const { result } = renderHook(() =>
+    useMonthYearInput({ onChangeDate() {}, onEndEditing() {} }, new Date(2029, 11)),
+  );
+  const field: BaseTextInputProps = result.current;
+  act(() => {
+    field.onChangeText?.('1230');
+    field.onEndEditing?.('12/29'); // the text before the change, because the field was not rendered in between
+  });
+  expect(result.current.text).toBe('12/30');
 });

@@ -8,9 +8,9 @@ import type { TextCallback } from '../BaseTextInput';
 import { formatMonthYear, parseMonthYear } from './monthYear';
 
 export interface MonthYearCallbacks {
-  /** Both callbacks receive the first day of the month, or undefined while the month or the year is missing. */
+  /** Receives the first day of the month, or undefined while the month or the year is missing. */
   onChangeDate: (date?: Date) => boolean | void;
-  onEndEditing: (date?: Date) => boolean | void;
+  onEndEditing: () => void;
 }
 
 export function useMonthYearInput(callbacks: MonthYearCallbacks, initialDate?: Date) {
@@ -20,10 +20,11 @@ export function useMonthYearInput(callbacks: MonthYearCallbacks, initialDate?: D
     setText(typed);
     return callbacks.onChangeDate(parseMonthYear(formatMonthYear(typed)));
   };
-  const onEndEditing: TextCallback = typed => {
-    const formatted = formatMonthYear(typed);
-    setText(formatted);
-    return callbacks.onEndEditing(parseMonthYear(formatted));
+  const onEndEditing = () => {
+    // Format the newest text, not the one that the field passes. A slow phone can report the last digit and the end of typing
+    // together, and the passed text then lacks this digit.
+    setText(formatMonthYear);
+    callbacks.onEndEditing();
   };
 
   const date = parseMonthYear(text);
