@@ -21,7 +21,7 @@ interface DatePickerProps extends DatePickerValues {
 export function DatePicker(props: DatePickerProps) {
   const { placeholder, assistiveText, hasError = false, selectedDate } = props;
   const { minDate, maxDate, isLocalDate = false } = props;
-  const { day, setDay, show, hide, confirm } = useDatePicker(props);
+  const { day, show, hide, confirm } = useDatePicker(props);
   const control = useRef<View>(null);
   useFieldError(control, hasError ? assistiveText : undefined);
 
@@ -48,13 +48,8 @@ export function DatePicker(props: DatePickerProps) {
         <CalendarDialog {...picker} day={day} onPick={confirm} onDismiss={hide} />
       )}
       {day && operatingSystem === 'ios' && (
-        <PickerSheet
-          label={placeholder}
-          onCancel={hide}
-          onBackdropPress={hide}
-          onDone={() => confirm(day)}
-        >
-          <DayWheel {...picker} day={day} onPick={setDay} />
+        <PickerSheet label={placeholder} initialValue={day} onCancel={hide} onDone={confirm}>
+          {(turnedTo, onTurn) => <DayWheel {...picker} day={turnedTo} onPick={onTurn} />}
         </PickerSheet>
       )}
     </View>

@@ -16,7 +16,7 @@ export interface DatePickerValues {
 
 export function useDatePicker(values: DatePickerValues) {
   const { selectedDate, minDate, maxDate, isLocalDate = false, onDateSelect } = values;
-  /** The day that the picker shows. Null while the picker is closed. */
+  /** The day on which the picker opens. Null while the picker is closed. */
   const [day, setDay] = useState<Date | null>(null);
 
   const show = () => {
@@ -29,5 +29,5 @@ export function useDatePicker(values: DatePickerValues) {
     onDateSelect(toMiddleOfDay(chosenDay));
   };
 
-  return { day, setDay, show, hide, confirm };
+  return { day, show, hide, confirm };
 }

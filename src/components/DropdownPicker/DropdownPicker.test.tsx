@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { WindowView } from '../Overlay';
 import { DropdownPicker } from './DropdownPicker';
@@ -16,7 +16,10 @@ const dropdownPickerList = [
 ];
 
 const onValueChange = jest.fn();
-beforeEach(() => onValueChange.mockReset());
+beforeEach(() => {
+  jest.useFakeTimers();
+  onValueChange.mockReset();
+});
 
 const show = (selectedPickerItem?: number) =>
   render(
@@ -26,10 +29,18 @@ const show = (selectedPickerItem?: number) =>
     />,
     { wrapper: WindowView },
   );
+// A sheet that closes is hidden, but its wheel can still turn.
+const findWheel = () => screen.getByRole('combobox', { hidden: true });
 const turnTo = (label: string) => {
-  const picker = screen.getByRole('combobox');
+  const picker = findWheel();
   const index = dropdownPickerList.findIndex(item => item.label === label);
   fireEvent.change(picker, { target: { value: String(index) } });
+};
+/** The wheel reports its item only when it stops. */
+const push = () => {
+  const changedTouches = [{ identifier: 0 }];
+  fireEvent.touchStart(findWheel(), { changedTouches, touches: changedTouches });
+  fireEvent.touchEnd(findWheel(), { changedTouches, touches: [] });
 };
 const pressBackdrop = () => fireEvent.click(screen.getByRole('dialog').previousElementSibling!);
 
@@ -46,7 +57,31 @@ test.each([
     () => (turnTo('Home'), press('Done')),
     [20],
   ],
+  [
+    'Done on a turning wheel chooses the item at which it stops',
+    10,
+    () => (push(), press('Done'), turnTo('Home')),
+    [20],
+  ],
+  [
+    'Done also chooses the item of a wheel that stops while the sheet closes',
+    10,
+    () => (press('Done'), turnTo('Home')),
+    [10, 20],
+  ],
+  [
+    'Done does not wait long for a wheel that was only touched',
+    10,
+    () => (push(), press('Done'), act(() => jest.advanceTimersByTime(1000))),
+    [10],
+  ],
   ['Cancel chooses nothing', 10, () => (turnTo('Home'), press('Cancel')), []],
+  [
+    'Cancel on a turning wheel chooses nothing, even after Done',
+    10,
+    () => (push(), press('Done'), press('Cancel'), turnTo('Home')),
+    [],
+  ],
   [
     'a tap beside an untouched wheel chooses nothing if nothing was chosen',
     undefined,

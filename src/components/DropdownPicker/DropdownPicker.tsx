@@ -71,19 +71,17 @@ export function DropdownPicker<Value>(props: DropdownPickerProps<Value>) {
         </PressArea>
       )}
       <AssistiveText state={state}>{assistiveText}</AssistiveText>
-      {picker.wheelIndex !== null && (
+      {picker.isWheelOpen && (
         <PickerSheet
           label={title ?? placeholder}
+          initialValue={picker.index}
           onCancel={picker.closeWheel}
           onDone={picker.confirmWheel}
           onBackdropPress={picker.onBackdropPress}
         >
-          <ItemPicker
-            label={label}
-            items={items}
-            index={picker.wheelIndex}
-            onPick={picker.turnWheel}
-          />
+          {(index, onTurn) => (
+            <ItemPicker label={label} items={items} index={index} onPick={onTurn} />
+          )}
         </PickerSheet>
       )}
     </View>

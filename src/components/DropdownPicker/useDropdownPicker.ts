@@ -12,28 +12,27 @@ export interface DropdownPickerValues<Value> {
 export function useDropdownPicker<Value>(values: DropdownPickerValues<Value>) {
   const { selectedPickerItem, dropdownPickerList, onValueChange } = values;
   const index = dropdownPickerList.findIndex(({ value }) => value === selectedPickerItem);
-  /** The item that the wheel shows. Null while the wheel is closed. */
-  const [wheelIndex, setWheelIndex] = useState<number | null>(null);
+  const [isWheelOpen, setIsWheelOpen] = useState(false);
 
   const pick = (position: number) => {
     const item = dropdownPickerList[position];
     if (item) onValueChange(item.value);
   };
-  const closeWheel = () => setWheelIndex(null);
-  const confirmWheel = () => {
+  const closeWheel = () => setIsWheelOpen(false);
+  const confirmWheel = (position: number) => {
     closeWheel();
     // If no item was chosen and the wheel was not turned, it shows the first item.
-    pick(Math.max(0, wheelIndex ?? 0));
+    pick(Math.max(0, position));
   };
   return {
     index,
     label: dropdownPickerList[index]?.label,
     pick,
-    wheelIndex,
-    turnWheel: setWheelIndex,
-    openWheel: () => setWheelIndex(index),
+    isWheelOpen,
+    openWheel: () => setIsWheelOpen(true),
     closeWheel,
     confirmWheel,
-    onBackdropPress: wheelIndex === -1 ? closeWheel : confirmWheel,
+    onBackdropPress: (position: number) =>
+      position === -1 ? closeWheel() : confirmWheel(position),
   };
 }
