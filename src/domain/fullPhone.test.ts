@@ -25,6 +25,6 @@ test('a trip is found and its boarding passes are shown even if the phone is ful
   expect(trip.originTimeZone).toBeDefined();
 
   const { passes } = await getBoardingPasses(trip.booking, trip.journey);
-  expect(passes[0]?.aztecCodeUri).toBeTruthy();
+  expect(passes[0]?.barcode).toBeTruthy();
   expect(await Cache.objects('CacheBooking')).toEqual([]);
 });

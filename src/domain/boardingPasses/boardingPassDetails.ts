@@ -1,5 +1,4 @@
 import { ignoreFutureTime } from '@/cache';
-import { generateAztecCode } from '@/model/barcodes';
 import {
   getFareCategoryByCode,
   getIsCrewdeadHeading,
@@ -67,7 +66,8 @@ export interface BoardingPassDetails {
   passengerSuffix?: string;
   passengerFullName: string;
   pnr?: string;
-  aztecCodeUri?: string;
+  /** The text in the barcode. */
+  barcode?: string;
   /** Selected for a search, on an international trip from the United States. */
   isQuadS: boolean;
   isTSAApproved: boolean;
@@ -99,8 +99,6 @@ export function getBoardingPassDetails(
   const { booking, journey } = passContext;
   const { name, barcode, signedBarcode } = pass.passenger;
   const holder = booking.passengers.find(it => it.passengerKey === pass.passengerKey);
-  const scannedText = signedBarcode ?? barcode;
-  const aztecCodeUri = scannedText && generateAztecCode(scannedText);
   return pass.segments.map(segment => {
     const fareCategory = getFareCategory(segment, journey);
     return {
@@ -113,7 +111,7 @@ export function getBoardingPassDetails(
       passengerSuffix: name.suffix,
       passengerFullName: [name.first, name.last].filter(Boolean).join(' '),
       pnr: booking.recordLocator,
-      aztecCodeUri,
+      barcode: signedBarcode ?? barcode,
       fareCategory,
       isWayfarer:
         fareCategory === BREVAN_FARE_CATEGORIES.BrevanReserve ||

@@ -1,7 +1,6 @@
 /** @sandbox */
 import { Cache } from '@/cache';
 import { SeatAssignmentMode as GraphSeatAssignmentMode } from '@/graphql';
-import { generateAztecCode } from '@/model/barcodes';
 import { RoleCode, SeatAssignmentMode } from '@/model/enumerations';
 import type { Booking } from '@/model/records';
 import { checkInEndpoints } from '@/services/reservations';
@@ -78,7 +77,7 @@ test('if a pass to Canada cannot be signed, the stored signature is used until t
   const look = async (canSign: boolean) => {
     if (!canSign) await injectFault({ path: 'v1/TSABarcodesSign', kind: 'malformed' });
     const { passes } = await getPasses('BORDER');
-    return passes[0]?.aztecCodeUri;
+    return passes[0]?.barcode;
   };
   const unsigned = await look(false);
   const signed = await look(true);
@@ -93,7 +92,7 @@ test('if a pass to Canada cannot be signed, the stored signature is used until t
   const withoutSeat = await look(false);
   const [{ passenger } = {}] = await findStored('BORDER');
   expect(passenger?.barcode).toContain('Y0000');
-  expect(withoutSeat).toBe(generateAztecCode(passenger?.barcode ?? ''));
+  expect(withoutSeat).toBe(passenger?.barcode);
 });
 
 const findStored = async (recordLocator: string) =>

@@ -70,7 +70,7 @@ test('a traveller gets from the record locator to the boarding pass, even if the
       passengerMiddleName: 'May',
       departureStationName: 'Toronto',
       seat: expect.stringMatching(/^\d+[A-D]$/),
-      aztecCodeUri: expect.stringMatching(/^data:image\/png/),
+      barcode: expect.stringMatching(/^M1REED\/EVE/),
     }),
   ]);
 });

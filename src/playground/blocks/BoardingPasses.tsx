@@ -1,5 +1,4 @@
 import type { BoardingPassDetails } from '@/domain/boardingPasses';
-import { generateAztecCode } from '@/model/barcodes';
 import { BREVAN_FARE_CATEGORIES } from '@/model/codes';
 import { BrevanProgramLevel } from '@/model/enumerations';
 import { noop } from '@/model/utilities';
@@ -27,7 +26,7 @@ const MEMBER: BoardingPassDetails = {
   sequenceNumber: '7',
   passengerFullName: 'Alexandria Featherstone-Montgomery',
   pnr: 'ABC123',
-  aztecCodeUri: generateAztecCode('M1FEATHERSTONE/ALEX    EABC123 BOSYTZQB 0591 064Y012A0007 100'),
+  barcode: 'M1FEATHERSTONE/ALEX    EABC123 BOSYTZQB 0591 064Y012A0007 100',
   isQuadS: true,
   isTSAApproved: true,
   isSelectee: false,
@@ -45,7 +44,7 @@ const INFANT: BoardingPassDetails = {
   gate: undefined,
   seat: undefined,
   passengerFullName: 'Ivy Reed',
-  aztecCodeUri: undefined,
+  barcode: undefined,
   isQuadS: false,
   isTSAApproved: false,
   isWayfarer: false,
