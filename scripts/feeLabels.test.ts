@@ -13,12 +13,12 @@ test('the tables of both languages match the fee list', () => {
   expect({ english, french }).toEqual(parseFeeLabels(list));
 });
 
-test('a list from a spreadsheet is read, even if a French label is missing', () => {
+test('a list from a spreadsheet is read, and a missing French label is replaced by the English one', () => {
   const list = `${HEADING}\r\nFUEL\tFuel, "by weight" \tCarburant\r\nWIFI\tWi-Fi\t\r\n`;
 
   expect(parseFeeLabels(list)).toEqual({
     english: { 'feeCode.FUEL': 'Fuel, "by weight"', 'feeCode.WIFI': 'Wi-Fi' },
-    french: { 'feeCode.FUEL': 'Carburant' },
+    french: { 'feeCode.FUEL': 'Carburant', 'feeCode.WIFI': 'Wi-Fi' },
   });
 });
 

@@ -2,7 +2,7 @@ type Labels = Record<string, string>;
 
 /**
  * Parses a fee list. Below the heading, each line has a code, its English label and, if there is one, its French label. They are
- * separated by tabs, as in a copy from a spreadsheet.
+ * separated by tabs, as in a copy from a spreadsheet. If there is no French label, the English one is used in French, too.
  */
 export function parseFeeLabels(list: string): { english: Labels; french: Labels } {
   const english: Labels = {};
@@ -17,7 +17,7 @@ export function parseFeeLabels(list: string): { english: Labels; french: Labels 
       throw new Error(`Fee list, line ${index + 1}: ${fault}.`);
     }
     english[key] = inEnglish;
-    if (inFrench) french[key] = inFrench;
+    french[key] = inFrench || inEnglish;
   });
   return { english, french };
 }
