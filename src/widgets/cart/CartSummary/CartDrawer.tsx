@@ -22,8 +22,8 @@ export function CartDrawer({ isOpen, contentStyle, children }: CartDrawerProps) 
     () => openness.set(withTiming(Number(isOpen), { duration: OPENING_MS })),
     [openness, isOpen],
   );
-  // Phones round the edges of a view to whole pixels. So if the drawer moves, its content can become a pixel higher or lower. If the
-  // drawer followed each time, the two would resize each other forever.
+  // Phones round the edges of a view to whole pixels, so the content can become a pixel higher or lower when the drawer moves. The
+  // drawer does not shrink by so little. Otherwise, the two could resize each other forever.
   const resize = (height: number) =>
     contentHeight.set(known => (height > known || height < known - 1 ? height : known));
   // This animates the height and not a transform, so that the page above makes room instead of being covered.
