@@ -22,6 +22,9 @@ export function AppBarIconButton(props: AppBarIcon) {
         label={localize(localizableAccessibilityLabelKey)}
         role={isLink ? 'link' : 'button'}
         onPress={onPress}
+        // On a scrolled page, React Native measures an icon of the sticky bar too far up. Without this offset, it would drop the
+        // press as soon as the finger moves: https://github.com/facebook/react-native/issues/51763
+        pressRetentionOffset={{ bottom: Infinity }}
       />
     </View>
   );
