@@ -176,7 +176,11 @@ test('booking details load after a lost connection, show a later delay, and clos
   await changeFlight('ONTIME', { delayMinutes: 90 });
   await injectFault({ path: 'BusinessRules', kind: 'status', status: 400 });
   await comeBackLater(page);
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  const lowerEnd = { x: 22, y: 40 }; // beside the title of the fare sheet
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: 'Close' })
+    .click({ position: lowerEnd });
   await page.getByRole('group').filter({ hasText: 'Delayed' }).waitFor();
 
   await cancelElsewhere('ONTIME');
