@@ -30,7 +30,8 @@ export function Stepper(props: StepperProps) {
         icon="minus_circle"
         label={props.accessibilityMinusButtonText}
       />
-      <Text style={styles.value} aria-live="polite">
+      {/* On Android, a `Text` ignores `aria-live`. */}
+      <Text style={styles.value} accessibilityLiveRegion="polite">
         {currentValue}
       </Text>
       <StepButton
