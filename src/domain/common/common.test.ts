@@ -1,11 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { BrowserLink } from '@/model/limits';
+import { noop } from '@/model/utilities';
 import { links } from '@/platform/links';
 import { phone } from '@/platform/phone.web';
 import { logger } from '@/services/logger';
 import { NavigationIdentifier } from '@/state';
 
+import { focusChanges, Screen } from '../../../tests/support/screen';
 import { dialCallCentre } from './dialCallCentre';
 import { useEffectOnceWhenMet, useEffectSkipFirst } from './effects';
 import { openBrowser } from './openBrowser';
@@ -14,6 +16,7 @@ import { useDebounceCallback } from './useDebounceCallback';
 import { useError } from './useError';
 import { useLatestResult } from './useLatestResult';
 import { usePrevious } from './usePrevious';
+import { useRefreshing } from './useRefreshing';
 
 test.each([
   ['online', 'No seats left'],
@@ -52,6 +55,16 @@ test('a device that cannot dial the call centre only logs the failure', async ()
   const log = jest.spyOn(console, 'error').mockImplementation();
   dialCallCentre();
   await waitFor(() => expect(log).toHaveBeenCalledWith('No dialler'));
+});
+
+test('a page that the traveller leaves no longer shows that it is being refreshed', async () => {
+  const load = () => new Promise<void>(noop);
+  const { result } = renderHook(() => useRefreshing(load), { wrapper: Screen });
+  await waitFor(() => expect(result.current).not.toBeNull());
+  act(() => void result.current.onRefresh());
+  expect(result.current.isRefreshing).toBe(true);
+  act(() => focusChanges.notify('blur'));
+  expect(result.current.isRefreshing).toBe(false);
 });
 
 test('one effect runs only when its condition is first met, the other only when its values change', () => {

@@ -9,4 +9,5 @@ export { useLatestCallback } from './useLatestCallback';
 export { useLatestResult } from './useLatestResult';
 export { useOnScreenVisit } from './useOnScreenVisit';
 export { usePrevious } from './usePrevious';
+export { useRefreshing } from './useRefreshing';
 export { logPageOpened, type ScreenSubject, useScreenLog } from './useScreenLog';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useEffectOnce, useError, useLatestResult } from '@/domain/common';
+import { useEffectOnce, useError, useLatestResult, useRefreshing } from '@/domain/common';
 import { lookUpFlights } from '@/domain/flights';
 import { fetchAirports, useAirports } from '@/domain/reference';
 import { convertLocalToUtc } from '@/model/dates';
@@ -17,7 +17,6 @@ export function useFlightStatusResultsScreen() {
   const { error, onFetchError, onErrorClose } = useError(SCREEN);
   const airports = useAirports();
   const [found, lookUp] = useLatestResult(lookUpFlights);
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
   const load = async () => {
@@ -32,11 +31,7 @@ export function useFlightStatusResultsScreen() {
     }
   };
   useEffectOnce(() => void load());
-  const onRefresh = async () => {
-    setIsRefreshing(true);
-    await load();
-    setIsRefreshing(false);
-  };
+  const { isRefreshing, onRefresh } = useRefreshing(load);
 
   return {
     isThrough,

@@ -2,7 +2,7 @@ import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 import { useSession } from '@/domain/account';
-import { useEffectSkipFirst, useLatestCallback } from '@/domain/common';
+import { useEffectSkipFirst, useLatestCallback, useRefreshing } from '@/domain/common';
 import { useConnectivity } from '@/domain/device';
 import { areCardsOutdated } from '@/domain/trips';
 import { appState } from '@/platform/appState';
@@ -15,7 +15,6 @@ import { clock } from '@/platform/clock';
 export function useHomeLoads(load: (isManualRefresh: boolean) => Promise<void>) {
   const { isNetworkConnected, isNetworkRestored } = useConnectivity();
   const { isAnonymousUser } = useSession();
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const [showOnlineBanner, setShowOnlineBanner] = useState(false);
   const loadedAt = useRef(0);
 
@@ -46,10 +45,7 @@ export function useHomeLoads(load: (isManualRefresh: boolean) => Promise<void>) 
   }, [isNetworkConnected]);
   useEffectSkipFirst(() => void start(false), [isAnonymousUser]);
 
-  const handleRefresh = useLatestCallback(async () => {
-    setIsRefreshing(true);
-    await start(true).finally(() => setIsRefreshing(false));
-  });
+  const { isRefreshing, onRefresh: handleRefresh } = useRefreshing(() => start(true));
   // Called when the traveller presses the tab of Home while it is open.
   useScrollToTop(useRef({ scrollToTop: () => void handleRefresh() }));
 

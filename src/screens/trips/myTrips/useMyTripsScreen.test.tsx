@@ -79,7 +79,7 @@ test('bookings are loaded again when the traveller refreshes the list, and after
   comeBack();
   act(() => void reduxStore.dispatch(tripsChanged()));
   comeBack();
-  comeBack();
+  act(() => void Object.assign(phone, { appState: 'background' }, { appState: 'active' }));
   await waitFor(() => expect(screen.current.isRefreshing).toBe(false));
   expect(await fetchRecordedRequests(BOOKING)).toHaveLength(1);
 });

@@ -2,7 +2,7 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 
 import { useSession } from '@/domain/account';
 import { type TripLists, useBookings } from '@/domain/bookings';
-import { useEffectSkipFirst, useLatestCallback, useOnScreenVisit } from '@/domain/common';
+import { useEffectSkipFirst, useOnScreenVisit, useRefreshing } from '@/domain/common';
 import { areCardsOutdated } from '@/domain/trips';
 import { isSameTrip } from '@/model/bookings';
 import type { UserTrip } from '@/model/records';
@@ -26,7 +26,6 @@ export function useTrips(onFailure: (failure: unknown) => void) {
   const cards = useSyncExternalStore(tripCards.subscribe, tripCards.getCards);
   const [isFirstLoadOver, setIsFirstLoadOver] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const [isRefreshing, setIsRefreshing] = useState(false);
   /** When the last load ended or, if it is still running, began. 0 if anything could not be loaded. */
   const loadedAt = useRef(0);
   const pendingLoads = useRef(0);
@@ -62,11 +61,7 @@ export function useTrips(onFailure: (failure: unknown) => void) {
     setIsFirstLoadOver(true);
   };
 
-  const onRefresh = useLatestCallback(async () => {
-    setIsRefreshing(true);
-    await load(true);
-    setIsRefreshing(false);
-  });
+  const { isRefreshing, onRefresh } = useRefreshing(() => load(true));
   useOnScreenVisit(() => {
     if (getCheckIn(reduxStore.getState()).refreshMyTrips) void onRefresh();
     else if (areCardsOutdated(loadedAt.current)) void load();
