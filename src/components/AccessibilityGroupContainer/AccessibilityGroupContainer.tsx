@@ -6,7 +6,10 @@ interface AccessibilityGroupContainerProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Groups content for screen readers. The group is not accessible itself, because its buttons could then not be reached. */
+/**
+ * Groups content for screen readers in the browser. The group is not accessible itself, because its buttons could then not be
+ * reached. Phones leave out its view. With `collapsable={false}`, Android would read out all texts of the group at once.
+ */
 export function AccessibilityGroupContainer({
   children,
   contentContainerStyle,

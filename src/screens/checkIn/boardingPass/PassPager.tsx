@@ -1,4 +1,4 @@
-import { FlatList, useWindowDimensions } from 'react-native';
+import { FlatList, useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { PageIndicator } from '@/components';
@@ -34,7 +34,10 @@ export function PassPager({ passes, onWalletTap }: PassPagerProps) {
         data={passes}
         keyExtractor={getKey}
         renderItem={({ item }) => (
-          <BoardingPassCard boardingPass={item} onWalletTap={() => onWalletTap(item)} />
+          // Without this view, phones would read out the first lines of all passes, then their second lines.
+          <View collapsable={false}>
+            <BoardingPassCard boardingPass={item} onWalletTap={() => onWalletTap(item)} />
+          </View>
         )}
         onScroll={({ nativeEvent }) => position.set(nativeEvent.contentOffset.x / pageWidth)}
         scrollEventThrottle={16}
