@@ -17,8 +17,9 @@ export function Barcode({ boardingPass }: { boardingPass: BoardingPassDetails })
   const { barcode, pnr = '', sequenceNumber } = boardingPass;
   const imageUri = useMemo(() => (barcode ? generateAztecCode(barcode) : undefined), [barcode]);
   return (
-    // Scanners cannot read a barcode whose colours the phone has inverted.
-    <View accessibilityIgnoresInvertColors style={styles.barcodeBox}>
+    // Scanners cannot read a barcode whose colours the phone has inverted. In a collapsable view, iPhones would still invert it,
+    // because they would place the barcode above the view instead of inside.
+    <View accessibilityIgnoresInvertColors collapsable={false} style={styles.barcodeBox}>
       {imageUri && <Image source={{ uri: imageUri }} aria-hidden style={styles.barcode} />}
       <View style={styles.numbers}>
         <CompactText
