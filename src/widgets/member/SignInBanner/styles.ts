@@ -7,13 +7,13 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     panel: {
       flexDirection: 'row',
       flexWrap: 'wrap',
-      justifyContent: 'flex-end',
       alignItems: 'flex-end',
       paddingTop: 20,
       paddingHorizontal: 20,
       backgroundColor: ColorPalette.coolBlue200,
     },
-    mascot: { marginRight: -20 }, // moves the picture to the edge of the screen, beyond the margin for texts
+    // At the edge of the screen, beyond the margin for texts.
+    mascot: { marginLeft: 'auto', marginRight: -20 },
     // The button wraps below the text if there is too little room beside it.
     plain: {
       flexDirection: 'row',
