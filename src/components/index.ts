@@ -45,7 +45,7 @@ export { NetworkConnectionBanner } from './NetworkConnectionBanner';
 export { NumericInput } from './NumericInput';
 export { OfflineModal } from './OfflineModal';
 export {
-  INERT_PROPS,
+  inertProps,
   Overlay,
   useFade,
   useHeaderFocus,

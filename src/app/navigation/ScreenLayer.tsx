@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { INERT_PROPS, useRestoreFocus } from '@/components';
+import { inertProps, useRestoreFocus } from '@/components';
 
 interface ScreenLayerProps {
   children: ReactNode;
@@ -17,7 +17,7 @@ export function ScreenLayer({ children, keepsFocus = false }: ScreenLayerProps) 
   const isFocused = useIsFocused();
   useRestoreFocus(keepsFocus && !isFocused);
   return (
-    <View style={styles.layer} {...(!isFocused && INERT_PROPS)}>
+    <View style={styles.layer} {...inertProps(!isFocused)}>
       {children}
       {isFocused && <SecondTapBlocker />}
     </View>

@@ -4,7 +4,7 @@ import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 
 import { backKey } from '@/platform/backKey';
 
-import { INERT_PROPS } from './inertProps';
+import { inertProps } from './inertProps';
 import { useFocusWhenReachable } from './keyboardFocus';
 import { EXIT_ANIMATION_MS } from './layer';
 import { OverlayContext } from './presence';
@@ -47,7 +47,7 @@ export function OverlayFrame(props: OverlayFrameProps) {
         pointerEvents={isShown ? 'auto' : 'none'}
         tabIndex={-1}
         accessibilityViewIsModal={isReachable}
-        {...(isReachable ? undefined : INERT_PROPS)}
+        {...inertProps(!isReachable)}
       >
         <OverlayContext value={state}>{children}</OverlayContext>
       </View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AboveWindow } from './AboveWindow';
-import { INERT_PROPS } from './inertProps';
+import { inertProps } from './inertProps';
 import { useRestoreFocus } from './keyboardFocus';
 import {
   IsPageCoveredContext,
@@ -36,7 +36,7 @@ export function WindowView({ children }: { children: ReactNode }) {
     <OverlayLayerContext value={layer}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <View role="main" style={styles.window}>
-          <View style={styles.window} {...(isPageCovered && INERT_PROPS)}>
+          <View style={styles.window} {...inertProps(isPageCovered)}>
             <IsPageCoveredContext value={isPageCovered}>{children}</IsPageCoveredContext>
           </View>
           {inOrder.length > 0 && (

@@ -1,5 +1,5 @@
 export { useHeaderFocus } from './headerFocus';
-export { INERT_PROPS } from './inertProps';
+export { inertProps } from './inertProps';
 export { useRestoreFocus } from './keyboardFocus';
 export { Overlay } from './Overlay';
 export { useFade, usePresence, useScreenReaderFocus, useSlideUp } from './presence';

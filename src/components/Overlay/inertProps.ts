@@ -1,2 +1,10 @@
-/** Screen readers skip a view with these props and, in the browser, the keyboard cannot reach it. */
-export const INERT_PROPS = { 'aria-hidden': true, inert: true };
+/**
+ * Screen readers skip an inert view and, in the browser, the keyboard cannot reach it. A collapsable view would exist on phones only
+ * while it is inert, so its content would move at each change. With screens as content, Android can then crash:
+ * https://github.com/software-mansion/react-native-screens/issues/4677
+ */
+export const inertProps = (isInert: boolean) => ({
+  'aria-hidden': isInert,
+  inert: isInert,
+  collapsable: false,
+});

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { INERT_PROPS } from '@/components';
+import { inertProps } from '@/components';
 
 interface TripLayerProps {
   isInFront: boolean;
@@ -21,7 +21,7 @@ export function TripLayer({ isInFront, children }: TripLayerProps) {
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (
     <Animated.View
-      {...(!isInFront && INERT_PROPS)}
+      {...inertProps(!isInFront)}
       style={[isInFront ? styles.front : styles.back, fading]}
     >
       {children}

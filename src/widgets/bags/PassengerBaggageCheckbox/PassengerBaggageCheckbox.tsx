@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Checkbox, IconButton, INERT_PROPS, PressArea } from '@/components';
+import { Checkbox, IconButton, inertProps, PressArea } from '@/components';
 import { useLocalization } from '@/localization';
 import { BundleType } from '@/model/enumerations';
 import { noop } from '@/model/utilities';
@@ -44,7 +44,7 @@ export function PassengerBaggageCheckbox(props: PassengerBaggageCheckboxProps) {
         onPress={() => onSelectionChange(!isChecked, passengerKey)}
         style={styles.pressArea}
       >
-        <View {...INERT_PROPS} style={styles.checkbox}>
+        <View {...inertProps(true)} style={styles.checkbox}>
           <Checkbox label={name} isChecked={isChecked} disabled={isFixed} onChange={noop} />
         </View>
       </PressArea>

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { INERT_PROPS, ShadowView, SheetHandle } from '@/components';
+import { inertProps, ShadowView, SheetHandle } from '@/components';
 import { Shadows, useTheme } from '@/theme';
 
 import { OPENING_MS } from '../ChevronButton';
@@ -33,7 +33,7 @@ export function CartDrawer({ isOpen, contentStyle, children }: CartDrawerProps) 
       <ShadowView
         shadow={Shadows.elevation3SummaryCart}
         style={styles.panel}
-        {...(!isOpen && INERT_PROPS)}
+        {...inertProps(!isOpen)}
       >
         <ScrollView
           bounces={false}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { Checkbox, IconButton, INERT_PROPS, PressArea } from '@/components';
+import { Checkbox, IconButton, inertProps, PressArea } from '@/components';
 import { useLocalization } from '@/localization';
 import { noop } from '@/model/utilities';
 
@@ -48,7 +48,7 @@ export function SelectablePassenger(props: SelectablePassengerProps) {
       >
         <PassengerBlock passenger={passenger} styles={styles} />
         {explain && <View style={styles.placeOfTooltip} />}
-        <View {...INERT_PROPS} style={styles.checkbox}>
+        <View {...inertProps(true)} style={styles.checkbox}>
           <Checkbox isChecked={isSelected} disabled={isFixed} onChange={noop} />
         </View>
       </PressArea>
