@@ -33,7 +33,7 @@ function SecondTapBlocker() {
     const timer = setTimeout(() => setIsExpected(false), SECOND_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isExpected && <View style={StyleSheet.absoluteFill} />;
+  return isExpected && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({ layer: { flex: 1 } });
