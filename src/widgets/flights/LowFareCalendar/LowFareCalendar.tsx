@@ -81,6 +81,8 @@ export function LowFareCalendar(props: LowFareCalendarProps) {
   return (
     <View
       role="radiogroup"
+      // Keeps the screen reader in the calendar when it is opened. Phones would otherwise remove the view that was just read out.
+      collapsable={false}
       accessible={!isReadDayByDay}
       aria-label={isReadDayByDay ? undefined : summary}
       // Without a list, Android keeps the old actions. So pass an empty one.
