@@ -8,7 +8,8 @@ interface AccessibilityGroupContainerProps {
 
 /**
  * Groups content for screen readers in the browser. The group is not accessible itself, because its buttons could then not be
- * reached. Phones leave out its view. With `collapsable={false}`, Android would read out all texts of the group at once.
+ * reached. Do not add `collapsable={false}`: in a scrolled page, Android's screen reader can read out all texts of a view with a
+ * role at once. To keep content together on phones, put it into a `View` without a role.
  */
 export function AccessibilityGroupContainer({
   children,

@@ -4,8 +4,8 @@ import { useLayoutEffect } from 'react';
 import type { StatusBarProps } from 'react-native';
 
 /**
- * Makes the clock white on dark screens. React Native's `StatusBar` cannot do this in an app built with Xcode 27, where each screen
- * sets the colour itself.
+ * Makes the clock white on dark screens. On iPhones, each screen sets this colour: see `UIViewControllerBasedStatusBarAppearance` in
+ * `app.config.ts`. React Native's `StatusBar` then has no effect.
  */
 export function ClockColour({ barStyle }: Pick<StatusBarProps, 'barStyle'>) {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();

@@ -5,7 +5,7 @@ import { ClockColour } from './ClockColour';
 import type { AppBarMode } from './icons';
 
 /**
- * Changes each time that the screen gets the focus, so that its status bar is mounted again. The phone shows the status bar that
+ * Changes each time that the screen gets the focus, so that its status bar is mounted again. Android shows the status bar that
  * was mounted last.
  */
 export function useStatusBarKey(): number {

@@ -92,7 +92,6 @@ test.each([
 test.each([
   ['opens the keyboard', { isFocused: false, isKeyboardOpen: false }, ['focus']],
   ['changes nothing while the traveller types', { isFocused: true, isKeyboardOpen: true }, []],
-  // On phones, `focus` does nothing in a field that has the focus.
   [
     'opens the keyboard again after the back key',
     { isFocused: true, isKeyboardOpen: false },
@@ -119,12 +118,12 @@ test.each([
 });
 
 test.each([
-  ['a field with text', BaseTextInput, 'Leo', 'Text, Too short'],
-  ['an empty field', BaseTextInput, '', ''],
-  ['a hidden password', PasswordInput, 'Leo', ''],
+  ['a field with text', 'Text, Too short', BaseTextInput, 'Leo'],
+  ['an empty field', '', BaseTextInput, ''],
+  ['a hidden password', '', PasswordInput, 'Leo'],
 ])(
-  "for Android's screen reader, %s has the right placeholder",
-  (_what, Field, text, placeholder) => {
+  'on Android, the placeholder of %s is "%s", because the screen reader reads it instead of the label',
+  (_what, placeholder, Field, text) => {
     jest.replaceProperty(Platform, 'OS', 'android');
     render(<Field placeholder="Text" assistiveText="Too short" baseTextInputValue={text} />);
     const field = screen.getByLabelText<HTMLInputElement>('Text, Too short');

@@ -80,7 +80,7 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
   );
 
   const openKeyboard = () => {
-    // Android's back key closes the keyboard, but leaves the focus in the field. There, `focus` alone would do nothing.
+    // Android's back key closes the keyboard, but the field keeps the focus. `focus` does nothing in such a field.
     if (!keyboard.isVisible()) input.current?.blur();
     input.current?.focus();
   };
@@ -139,8 +139,8 @@ export function BaseTextInput({ ref, ...props }: BaseTextInputProps) {
             value={field.shownText}
             cursorColor={theme.colors.brand}
             selectionHandleColor={theme.colors.brand}
-            // Android fills the selection with exactly this colour. In the colour of the letters, it would hide them. iPhones use
-            // a pale shade of it, and also draw the cursor in it.
+            // Android fills the selection with exactly this colour, so it must differ from the colour of the text. iPhones use a
+            // paler shade for the selection, and the full colour for the cursor.
             selectionColor={Platform.OS === 'android' ? theme.colors.accent : theme.colors.brand}
             editable={field.isEditable}
             maxLength={field.maxLength}

@@ -36,12 +36,14 @@ const turnTo = (label: string) => {
   const index = dropdownPickerList.findIndex(item => item.label === label);
   fireEvent.change(picker, { target: { value: String(index) } });
 };
-/** The wheel reports its item only when it stops. */
-const push = () => {
-  const changedTouches = [{ identifier: 0 }];
-  fireEvent.touchStart(findWheel(), { changedTouches, touches: changedTouches });
-  fireEvent.touchEnd(findWheel(), { changedTouches, touches: [] });
+const touch = (distance = 0) => {
+  const start = [{ identifier: 0, pageY: 500 }];
+  const end = [{ identifier: 0, pageY: 500 + distance }];
+  fireEvent.touchStart(findWheel(), { changedTouches: start, touches: start });
+  fireEvent.touchEnd(findWheel(), { changedTouches: end, touches: [] });
 };
+/** Pushes the wheel, which then turns until `turnTo` stops it. */
+const push = () => touch(100);
 const pressBackdrop = () => fireEvent.click(screen.getByRole('dialog').previousElementSibling!);
 
 test.each([
@@ -70,9 +72,15 @@ test.each([
     [10, 20],
   ],
   [
-    'Done does not wait long for a wheel that was only touched',
+    'Done does not wait for a wheel that was only touched',
     10,
-    () => (push(), press('Done'), act(() => jest.advanceTimersByTime(1000))),
+    () => (touch(), press('Done')),
+    [10],
+  ],
+  [
+    'Done waits only 3 seconds for a pushed wheel that reports nothing',
+    10,
+    () => (push(), press('Done'), act(() => jest.advanceTimersByTime(3000))),
     [10],
   ],
   ['Cancel chooses nothing', 10, () => (turnTo('Home'), press('Cancel')), []],

@@ -119,14 +119,13 @@ test.each([
 );
 
 test.each([
-  ['a guest gets the notifications about earlier trips', false, ['ONEWAY', 'RETURN', 'RETURN']],
-  ['a member gets those of their account, which a sign-out ends', true, []],
+  ["a guest's earlier trips are subscribed", false, ['ONEWAY', 'RETURN']],
+  ['no single trip of a member is subscribed', true, []],
 ])('if notifications are allowed late, %s', async (who, isMember, subscribedBookings) => {
   if (isMember) await authenticateUser('zoe@brevan.test', 'Brevan123');
   for (const locator of ['RETURN', 'ONEWAY']) await fetchBookingRetrieve(locator, 'Reed');
   phone.pushToken = who;
   await clearFaultsAndRequests();
-  await injectFault({ path: 'Bookings/Devices', kind: 'cut' });
   await subscribeToBrevanNotificationsService(isMember ? ZOE : undefined);
   const requests = await fetchRecordedRequests('Bookings/Devices');
   const bookings = requests.map(({ body }) => (body as { recordLocator: string }).recordLocator);

@@ -34,7 +34,7 @@ export async function updateDeviceBookingPreference(
   await subscribeToBooking(device, recordLocator, bookingDate);
 }
 
-/** Retries once, because the app does not try it again later. */
+/** Retries a failed subscription once, because the app does not try it again later. */
 async function subscribeToBooking(device: string, recordLocator: string, bookingDate: string) {
   const subscribe = () =>
     change(endpoints.updateDeviceBookingsPreference, {
@@ -47,7 +47,7 @@ async function subscribeToBooking(device: string, recordLocator: string, booking
 }
 
 /**
- * Subscribes this device to the airline's notifications, and to those of the member if there is one. After a failure, it can be
+ * Subscribes this device to the airline's notifications, and to those of the member or the guest's trips. After a failure, it can be
  * called again and continues where it stopped. Notifications that the traveller has turned off stay off, until the device gets a
  * new push token.
  */
@@ -79,8 +79,8 @@ const registerDevice = shareLoads(async (device: string) => {
 });
 
 /**
- * A guest may have added trips before they allowed notifications. Members get notifications about all trips of their account. Such a
- * trip is not subscribed here, because the device would still get its notifications after a sign-out.
+ * Subscribes the device to the trips that a guest added before they allowed notifications. Members are subscribed with their
+ * customer number, which a sign-out ends. A subscription to a single trip would outlast the sign-out.
  */
 async function subscribeToGuestBookings(device: string) {
   if (await getSessionUser()) return;

@@ -8,8 +8,8 @@ export interface ScreenReader {
 }
 
 /**
- * Phones create the views that React has just rendered a moment later, and an overlay that opens is transparent or outside the
- * window at first. Until then, screen readers cannot move there.
+ * A phone creates a view a moment after React has rendered it, and an opening overlay is transparent or outside the window at
+ * first. Until the view can be seen, the screen reader cannot move there.
  */
 const UNTIL_VISIBLE_MS = 100;
 

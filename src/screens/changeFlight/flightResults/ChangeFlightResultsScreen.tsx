@@ -8,7 +8,6 @@ import {
   useBottomInsetStyle,
   useHeaderFocus,
 } from '@/components';
-import { useLatestCallback } from '@/domain/common';
 import { useLocalization } from '@/localization';
 import { getAirportMode } from '@/model/flights';
 import { useTheme } from '@/theme';
@@ -31,9 +30,6 @@ export function ChangeFlightResultsScreen() {
   const headerHeight = useSafeAreaInsets().top + APP_BAR_HEIGHT;
   const screen = useChangeFlightResults();
   const { day, days, route } = screen;
-  // These functions never change. Otherwise, each press would draw all flights of the day again, and there can be dozens.
-  const openFlightDetails = useLatestCallback(screen.openFlightDetails);
-  const onFareTap = useLatestCallback(screen.onFareTap);
   const header = useHeaderFocus();
   const content = useBottomInsetStyle(styles.content);
   return (
@@ -85,7 +81,11 @@ export function ChangeFlightResultsScreen() {
             containerStyle={styles.message}
           />
         )}
-        <FlightsOfDay day={day} viewFlightDetails={openFlightDetails} onFareTap={onFareTap} />
+        <FlightsOfDay
+          day={day}
+          viewFlightDetails={screen.openFlightDetails}
+          onFareTap={screen.onFareTap}
+        />
       </HeaderSafeScrollView>
       <ChangeFlightResultsModals screen={screen} />
     </View>

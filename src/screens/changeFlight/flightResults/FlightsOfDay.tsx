@@ -20,6 +20,7 @@ const SECTIONS = [
   { isConnecting: true, title: 'changeFlightResults.results.connectingFlights.title' },
 ] as const;
 
+/** A day can have dozens of flights. So pass functions that never change, or each press on the page renders all flights again. */
 export const FlightsOfDay = memo(function FlightsOfDay(props: FlightsOfDayProps) {
   const { day, viewFlightDetails, onFareTap } = props;
   const { localize } = useLocalization();

@@ -26,6 +26,12 @@ const comeBack = () => {
   act(() => focusChanges.notify('focus'));
 };
 
+const returnToApp = () =>
+  act(() => {
+    phone.appState = 'background';
+    phone.appState = 'active';
+  });
+
 beforeEach(clearFaultsAndRequests);
 afterEach(async () => {
   phone.clockAheadMs = 0;
@@ -79,7 +85,7 @@ test('bookings are loaded again when the traveller refreshes the list, and after
   comeBack();
   act(() => void reduxStore.dispatch(tripsChanged()));
   comeBack();
-  act(() => void Object.assign(phone, { appState: 'background' }, { appState: 'active' }));
+  returnToApp();
   await waitFor(() => expect(screen.current.isRefreshing).toBe(false));
   expect(await fetchRecordedRequests(BOOKING)).toHaveLength(1);
 });

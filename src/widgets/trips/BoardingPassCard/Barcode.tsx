@@ -17,8 +17,8 @@ export function Barcode({ boardingPass }: { boardingPass: BoardingPassDetails })
   const { barcode, pnr = '', sequenceNumber } = boardingPass;
   const imageUri = useMemo(() => (barcode ? generateAztecCode(barcode) : undefined), [barcode]);
   return (
-    // Scanners cannot read a barcode whose colours the phone has inverted. In a collapsable view, iPhones would still invert it,
-    // because they would place the barcode above the view instead of inside.
+    // Scanners cannot read a barcode whose colours the phone has inverted. iPhones move the content of a collapsable view out of it,
+    // and would then still invert the barcode.
     <View accessibilityIgnoresInvertColors collapsable={false} style={styles.barcodeBox}>
       {imageUri && <Image source={{ uri: imageUri }} aria-hidden style={styles.barcode} />}
       <View style={styles.numbers}>
