@@ -1,6 +1,7 @@
 import {
   CachePropertyType as Type,
   flightSearchQuery,
+  missingSubscription,
   sessionBookingInfo,
   sessionDefaults,
 } from '@/model/records';
@@ -24,6 +25,10 @@ export class CacheSessionBookingInfo extends storedClass(sessionBookingInfo, {
     return { predicate: 'journeyKey == $0', args: [journeyKey] };
   }
 }
+
+export class CacheMissingSubscription extends storedClass(missingSubscription, {
+  primaryKey: 'recordLocator',
+}) {}
 
 /** The traveller's last flight-status search by route, and the last one by flight number. */
 export class CacheFlightSearchQuery extends storedClass(flightSearchQuery, {

@@ -7,6 +7,7 @@ import { CacheNavitaireUser } from '../classes/cacheNavitaireUser';
 import { CacheNotification } from '../classes/cacheNotification';
 import {
   CacheFlightSearchQuery,
+  CacheMissingSubscription,
   CacheSessionBookingInfo,
   CacheSessionDefaults,
 } from '../classes/cacheSession';
@@ -21,6 +22,7 @@ const classes = {
   CacheAirport: () => CacheAirport,
   CacheSessionDefaults: () => CacheSessionDefaults,
   CacheSessionBookingInfo: () => CacheSessionBookingInfo,
+  CacheMissingSubscription: () => CacheMissingSubscription,
   CacheFlightSearchQuery: () => CacheFlightSearchQuery,
   CacheNavitaireUser: () => CacheNavitaireUser,
   CacheStation: () => CacheStation,
@@ -46,6 +48,7 @@ const clearable: readonly (keyof typeof classes)[] = [
   'CacheFlightSearchQuery',
   'CacheBooking',
   'CacheSessionBookingInfo',
+  'CacheMissingSubscription',
   'CacheSsrInfo',
   'CacheSsrAvailability',
   'CacheBoardingPasses',

@@ -70,6 +70,7 @@ export async function deleteCachedBooking(recordLocator: string): Promise<void> 
   await Cache.write(transaction => {
     transaction.delete(transaction.find('CacheBooking', recordLocator));
     transaction.delete(transaction.find('CacheBoardingPasses', recordLocator));
+    transaction.delete(transaction.find('CacheMissingSubscription', recordLocator));
   });
 }
 

@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { BrowserLink } from '@/model/limits';
-import { noop } from '@/model/utilities';
 import { links } from '@/platform/links';
 import { phone } from '@/platform/phone.web';
 import { logger } from '@/services/logger';
@@ -57,14 +56,22 @@ test('a device that cannot dial the call centre only logs the failure', async ()
   await waitFor(() => expect(log).toHaveBeenCalledWith('No dialler'));
 });
 
-test('a page that the traveller leaves no longer shows that it is being refreshed', async () => {
-  const load = () => new Promise<void>(noop);
+test('a page shows that it is being refreshed until the latest refresh ends, or the traveller leaves', async () => {
+  const loads: (() => void)[] = [];
+  const load = () => new Promise<void>(resolve => loads.push(resolve));
   const { result } = renderHook(() => useRefreshing(load), { wrapper: Screen });
   await waitFor(() => expect(result.current).not.toBeNull());
   act(() => void result.current.onRefresh());
   expect(result.current.isRefreshing).toBe(true);
   act(() => focusChanges.notify('blur'));
   expect(result.current.isRefreshing).toBe(false);
+
+  act(() => focusChanges.notify('focus'));
+  act(() => void result.current.onRefresh());
+  for (const isStillRefreshing of [true, false]) {
+    await act(async () => loads.shift()?.());
+    expect(result.current.isRefreshing).toBe(isStillRefreshing);
+  }
 });
 
 test('one effect runs only when its condition is first met, the other only when its values change', () => {

@@ -9,11 +9,13 @@ import { useLatestCallback } from './useLatestCallback';
  * https://github.com/facebook/react-native/issues/53987
  */
 export function useRefreshing(load: () => Promise<void>) {
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  useFocusEffect(useCallback(() => () => setIsRefreshing(false), []));
+  const [shownRefresh, setShownRefresh] = useState<Promise<void>>();
+  useFocusEffect(useCallback(() => () => setShownRefresh(undefined), []));
   const onRefresh = useLatestCallback(async () => {
-    setIsRefreshing(true);
-    await load().finally(() => setIsRefreshing(false));
+    const refresh = load();
+    setShownRefresh(refresh);
+    // After a return to the screen, a newer refresh may be shown.
+    await refresh.finally(() => setShownRefresh(shown => (shown === refresh ? undefined : shown)));
   });
-  return { isRefreshing, onRefresh };
+  return { isRefreshing: shownRefresh !== undefined, onRefresh };
 }

@@ -4,7 +4,7 @@ export {
   areNotificationsWanted,
   setNotificationsWanted,
   subscribeToBrevanNotificationsService,
-  updateDeviceBookingPreference,
+  subscribeToTrip,
 } from './preferenceCentre';
 export {
   getFCMToken,

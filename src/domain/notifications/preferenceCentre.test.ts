@@ -8,6 +8,7 @@ import {
   fetchRecordedRequests,
   holdResponse,
   injectFault,
+  waitUntilIdle,
   waitUntilRequested,
 } from '../../../tests/support/airline';
 import { authenticateUser, signOut } from '../account/authentication';
@@ -17,6 +18,7 @@ import {
   fetchDevicePreference,
   setNotificationsWanted,
   subscribeToBrevanNotificationsService,
+  subscribeToTrip,
   updateDeviceBookingPreference,
 } from './preferenceCentre';
 
@@ -98,7 +100,7 @@ test("a phone does not get a member's notifications if they sign out while it su
   expect(requests.map(({ method }) => method)).not.toContain('POST');
 });
 
-const subscribeToTrip = () =>
+const subscribeToOneWay = () =>
   updateDeviceBookingPreference(phone.pushToken, 'ONEWAY', '2026-12-01T00:00:00');
 
 test.each([
@@ -113,30 +115,49 @@ test.each([
     if (atLaunch) await injectFault({ path: atLaunch, kind: 'cut' });
     await subscribeToBrevanNotificationsService().catch(noop);
     if (afterwards) await injectFault({ path: afterwards, kind: 'cut' });
-    await subscribeToTrip();
+    await subscribeToOneWay();
     expect(await fetchRecordedRequests('Bookings/Devices')).toHaveLength(requestCount);
   },
 );
 
 test.each([
-  ["a guest's earlier trips are subscribed", false, ['ONEWAY', 'RETURN']],
-  ['no single trip of a member is subscribed', true, []],
-])('if notifications are allowed late, %s', async (who, isMember, subscribedBookings) => {
+  ['the phone did not allow them', false],
+  ['the network failed', true],
+])('a trip gets its notifications later if %s when it was added', async (why, isAllowed) => {
+  phone.pushToken = why;
+  const booking = (await fetchBookingRetrieve('RETURN', 'Reed')).userTrips[0]?.booking;
+  phone.answers.notifications = isAllowed;
+  await injectFault({ path: 'Bookings/Devices', kind: 'cut', times: 2 });
+  await subscribeToTrip('RETURN', booking?.info?.bookedDate ?? '').catch(noop);
+
+  phone.answers.notifications = true;
+  await clearFaultsAndRequests();
+  await subscribeToBrevanNotificationsService();
+  await waitUntilRequested('Bookings/Devices');
+  await waitUntilIdle();
+  expect(await subscribe()).not.toContain('POST Bookings/Devices');
+});
+
+test.each([
+  ['a guest gets notifications about all trips on the phone', false, ['ONEWAY', 'RETURN']],
+  ['no trip of a member is subscribed, because a sign-out would not end that', true, []],
+])('on a new phone, %s', async (who, isMember, subscribed) => {
   if (isMember) await authenticateUser('zoe@brevan.test', 'Brevan123');
   for (const locator of ['RETURN', 'ONEWAY']) await fetchBookingRetrieve(locator, 'Reed');
   phone.pushToken = who;
   await clearFaultsAndRequests();
-  await subscribeToBrevanNotificationsService(isMember ? ZOE : undefined);
+  await subscribeToBrevanNotificationsService();
+  await waitUntilIdle();
   const requests = await fetchRecordedRequests('Bookings/Devices');
   const bookings = requests.map(({ body }) => (body as { recordLocator: string }).recordLocator);
-  expect(bookings.sort()).toEqual(subscribedBookings);
+  expect(bookings.sort()).toEqual(subscribed);
   if (isMember) await signOut();
 });
 
 test('a phone is registered only once, even if a trip is added meanwhile', async () => {
   await clearFaultsAndRequests();
   phone.pushToken = 'phone of a quick guest';
-  await Promise.all([subscribeToBrevanNotificationsService(), subscribeToTrip()]);
+  await Promise.all([subscribeToBrevanNotificationsService(), subscribeToOneWay()]);
   expect(await fetchRecordedRequests('Preferences/Devices')).toHaveLength(1);
 });
 

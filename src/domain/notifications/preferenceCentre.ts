@@ -8,7 +8,7 @@ import { preferenceCentreEndpoints as endpoints } from '@/services/airline';
 import { getSessionUser } from '../account/memberSession';
 import { createTravellerGuard, type TravellerGuard } from '../account/travellerGuard';
 import { getStoredBookings } from '../bookings/storedBookings';
-import { loadIfPossible, shareLoads, storeIfPossible } from '../common/loads';
+import { loadIfPossible, loadInBackground, shareLoads, storeIfPossible } from '../common/loads';
 import { change } from '../common/requests';
 import { getFCMToken } from './pushMessages';
 
@@ -23,7 +23,7 @@ const patchDeviceNotifications = (device: string, activeFlag: boolean) =>
 
 /**
  * Subscribes the device to notifications about a booking. First registers the device if that has failed at the first launch,
- * because the airline refuses subscriptions of unknown devices.
+ * because the airline refuses subscriptions of unknown devices. Retries the subscription once.
  */
 export async function updateDeviceBookingPreference(
   device: string,
@@ -31,11 +31,6 @@ export async function updateDeviceBookingPreference(
   bookingDate: string,
 ): Promise<void> {
   await loadIfPossible(registerDevice(device), undefined);
-  await subscribeToBooking(device, recordLocator, bookingDate);
-}
-
-/** Retries a failed subscription once, because the app does not try it again later. */
-async function subscribeToBooking(device: string, recordLocator: string, bookingDate: string) {
   const subscribe = () =>
     change(endpoints.updateDeviceBookingsPreference, {
       deviceRegisterID: device,
@@ -47,7 +42,42 @@ async function subscribeToBooking(device: string, recordLocator: string, booking
 }
 
 /**
- * Subscribes this device to the airline's notifications, and to those of the member or the guest's trips. After a failure, it can be
+ * Subscribes this device to the notifications about a trip that the traveller has added. If this fails, or if the phone does not
+ * allow notifications, `subscribeToMissedTrips` tries it again later.
+ */
+export async function subscribeToTrip(recordLocator: string, bookingDate: string): Promise<void> {
+  await storeIfPossible(
+    Cache.write(transaction =>
+      transaction.create('CacheMissingSubscription', { recordLocator }, CacheWriteMode.LOOSE),
+    ),
+  );
+  const device = await getFCMToken();
+  if (!device) return;
+  await updateDeviceBookingPreference(device, recordLocator, bookingDate);
+  await storeIfPossible(
+    Cache.write(transaction =>
+      transaction.delete(transaction.find('CacheMissingSubscription', recordLocator)),
+    ),
+  );
+}
+
+/**
+ * A new device is subscribed to all trips of a guest. Members are subscribed with their customer number, which a sign-out ends. A
+ * subscription to a trip would outlast the sign-out, so members get one only for the trips that they add themselves.
+ */
+async function subscribeToMissedTrips(isNewDevice: boolean): Promise<void> {
+  const isEachMissing = isNewDevice && !(await getSessionUser());
+  const marked = (await Cache.objects('CacheMissingSubscription')).map(it => it.recordLocator);
+  for (const { recordLocator = '', info } of await getStoredBookings()) {
+    const isMissing = isEachMissing || marked.includes(recordLocator);
+    if (isMissing && info?.bookedDate) {
+      await loadIfPossible(subscribeToTrip(recordLocator, info.bookedDate), undefined);
+    }
+  }
+}
+
+/**
+ * Subscribes this device to the airline's notifications, and to those of the member if there is one. After a failure, it can be
  * called again and continues where it stopped. Notifications that the traveller has turned off stay off, until the device gets a
  * new push token.
  */
@@ -55,10 +85,12 @@ export async function subscribeToBrevanNotificationsService(customerNumber?: str
   const guard = createTravellerGuard();
   if (!(await permissions.hasNotifications())) return;
   const device = await getFCMToken(true);
-  await registerDevice(device);
+  const isNewDevice = await registerDevice(device);
+  loadInBackground(subscribeToMissedTrips(isNewDevice));
   if (customerNumber) await subscribeToMemberNotifications(device, customerNumber, guard);
 }
 
+/** Resolves to whether the airline did not know the device yet. */
 const registerDevice = shareLoads(async (device: string) => {
   const isNew = !(await fetchDevicePreference(device));
   if (isNew) {
@@ -73,23 +105,10 @@ const registerDevice = shareLoads(async (device: string) => {
   const [defaults] = await Cache.objects('CacheSessionDefaults');
   if (isNew || defaults?.isRegistrationUnfinished) {
     await patchDeviceNotifications(device, true);
-    await subscribeToGuestBookings(device);
     await storeRegistrationState({ isRegistrationUnfinished: false });
   }
+  return isNew;
 });
-
-/**
- * Subscribes the device to the trips that a guest added before they allowed notifications. Members are subscribed with their
- * customer number, which a sign-out ends. A subscription to a single trip would outlast the sign-out.
- */
-async function subscribeToGuestBookings(device: string) {
-  if (await getSessionUser()) return;
-  for (const { recordLocator, info } of await getStoredBookings()) {
-    if (recordLocator && info?.bookedDate) {
-      await loadIfPossible(subscribeToBooking(device, recordLocator, info.bookedDate), undefined);
-    }
-  }
-}
 
 const storeRegistrationState = (state: Pick<SessionDefaults, 'isRegistrationUnfinished'>) =>
   storeIfPossible(

@@ -134,6 +134,7 @@ export {
   flightSearchQuery,
   type FlightSearchQuery,
   type RouteSearchCriteria,
+  missingSubscription,
   sessionBookingInfo,
   sessionDefaults,
   type SessionDefaults,

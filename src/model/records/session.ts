@@ -11,6 +11,12 @@ export interface SessionDefaults extends RecordOf<typeof sessionDefaults> {}
 export const sessionBookingInfo = record('SessionBookingInfo', {
   journeyKey: Type.String,
 });
+
+/** Marks a trip that the traveller has added, but about which this phone does not get notifications yet. */
+export const missingSubscription = record('MissingSubscription', {
+  recordLocator: Type.String,
+});
+
 const routeSearchCriteria = record('RouteSearchCriteria', {
   /** The airport's code. */
   code: Type.String,

@@ -18,12 +18,13 @@ export async function openURL(address: string, inApp = true, referral = true): P
   const request = ++pageRequests;
   links.closeInside().catch(noop); // Usually, no page is open.
   await sleep(CLOSING_MS);
-  // After two quick presses, only the second one opens a page. Android would open both.
+  // After two quick presses, only the second one opens a page. Android would open both. `closePage` may also have been called.
   if (request === pageRequests) await links.openInside(target);
 }
 
-/** Closes the page that is open inside the app, if there is one. On iOS, the page would hide a screen that opens. */
+/** Closes the page that is open or about to open inside the app. On iOS, the page would hide a screen that opens. */
 export async function closePage(): Promise<void> {
+  pageRequests++;
   // Continue after `CLOSING_MS` even if iOS does not report that the page is closed.
   await Promise.race([links.closeInside().catch(noop), sleep(CLOSING_MS)]);
 }

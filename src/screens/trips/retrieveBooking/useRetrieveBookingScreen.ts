@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useRunWithLoading } from '@/components';
 import { fetchBookingRetrieve } from '@/domain/bookings';
 import { logPageOpened, useError } from '@/domain/common';
-import { getFCMToken, updateDeviceBookingPreference } from '@/domain/notifications';
+import { subscribeToTrip } from '@/domain/notifications';
 import { createError } from '@/model/errors';
 import type { Booking } from '@/model/records';
 import { NavigationIdentifier, openScreen, type RouteParams } from '@/state';
@@ -61,8 +61,7 @@ export function useRetrieveBookingScreen({
   const subscribeToNotifications = async ({ recordLocator, info }: Booking) => {
     if (!recordLocator || !info?.bookedDate) return;
     try {
-      const device = await getFCMToken();
-      if (device) await updateDeviceBookingPreference(device, recordLocator, info.bookedDate);
+      await subscribeToTrip(recordLocator, info.bookedDate);
     } catch (failure) {
       logFailure(failure);
     }
