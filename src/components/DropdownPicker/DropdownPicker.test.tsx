@@ -83,6 +83,12 @@ test.each([
     () => (push(), press('Done'), act(() => jest.advanceTimersByTime(3000))),
     [10],
   ],
+  [
+    'if a finger stops the wheel after Done, only the next Done chooses an item',
+    10,
+    () => (push(), press('Done'), touch(), turnTo('Home'), press('Done')),
+    [20],
+  ],
   ['Cancel chooses nothing', 10, () => (turnTo('Home'), press('Cancel')), []],
   [
     'Cancel on a turning wheel chooses nothing, even after Done',

@@ -37,13 +37,13 @@ export function PickerSheet<Value>(props: PickerSheetProps<Value>) {
 
 function Sheet<Value>(props: PickerSheetProps<Value>) {
   const { label, initialValue, children, onCancel, onDone, onBackdropPress } = props;
-  const { value, onTurn, touchProps, closeWith } = useWheel(initialValue);
+  const { value, onTurn, touchProps, closeWith, forgetClosing } = useWheel(initialValue);
   const { localize } = useLocalization();
   const styles = getStyles(useTheme(), useSafeAreaInsets().bottom);
   const { slide, onLayout } = useSlideUp(260);
 
   const cancel = () => {
-    closeWith(undefined);
+    forgetClosing();
     onCancel();
   };
   const action = (text: string, onPress: () => void) => (

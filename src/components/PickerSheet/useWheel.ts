@@ -40,11 +40,15 @@ export function useWheel<Value>(initialValue: Value) {
     touchProps: {
       onTouchStart(event: GestureResponderEvent) {
         startY.current = getFingerY(event);
-        setIsTurning(false); // the finger has stopped the wheel
+        // The finger has stopped the wheel. If "Done" was pressed before, the traveller has to press it again.
+        setIsTurning(false);
+        setOnClose(undefined);
       },
       onTouchEnd: (event: GestureResponderEvent) =>
         setIsTurning(Math.abs(getFingerY(event) - startY.current) >= MIN_PUSH),
     },
-    closeWith: (callback?: (value: Value) => void) => setOnClose(() => callback),
+    closeWith: (callback: (value: Value) => void) => setOnClose(() => callback),
+    /** Forgets an earlier call of `closeWith`. */
+    forgetClosing: () => setOnClose(undefined),
   };
 }

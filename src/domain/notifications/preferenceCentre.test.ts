@@ -13,6 +13,7 @@ import {
 } from '../../../tests/support/airline';
 import { authenticateUser, signOut } from '../account/authentication';
 import { fetchBookingRetrieve } from '../bookings/retrieveBooking';
+import { deleteCachedBooking } from '../bookings/storedBookings';
 import {
   areNotificationsWanted,
   fetchDevicePreference,
@@ -138,21 +139,39 @@ test.each([
   expect(await subscribe()).not.toContain('POST Bookings/Devices');
 });
 
+test('a trip that is removed while an earlier one is subscribed gets no notifications', async () => {
+  for (const locator of ['RETURN', 'ONEWAY']) await fetchBookingRetrieve(locator, 'Reed');
+  phone.pushToken = 'phone of a tidy guest';
+  await clearFaultsAndRequests();
+  const release = await holdResponse('Bookings/Devices');
+  await subscribeToBrevanNotificationsService();
+  await waitUntilRequested('Bookings/Devices');
+  for (const locator of ['RETURN', 'ONEWAY']) await deleteCachedBooking(locator);
+  await release();
+  await waitUntilIdle();
+  expect(await fetchRecordedRequests('Bookings/Devices')).toHaveLength(1);
+});
+
 test.each([
   ['a guest gets notifications about all trips on the phone', false, ['ONEWAY', 'RETURN']],
   ['no trip of a member is subscribed, because a sign-out would not end that', true, []],
-])('on a new phone, %s', async (who, isMember, subscribed) => {
-  if (isMember) await authenticateUser('zoe@brevan.test', 'Brevan123');
-  for (const locator of ['RETURN', 'ONEWAY']) await fetchBookingRetrieve(locator, 'Reed');
-  phone.pushToken = who;
-  await clearFaultsAndRequests();
-  await subscribeToBrevanNotificationsService();
-  await waitUntilIdle();
-  const requests = await fetchRecordedRequests('Bookings/Devices');
-  const bookings = requests.map(({ body }) => (body as { recordLocator: string }).recordLocator);
-  expect(bookings.sort()).toEqual(subscribed);
-  if (isMember) await signOut();
-});
+])(
+  'on a new phone, even if its registration failed once, %s',
+  async (who, isMember, subscribed) => {
+    if (isMember) await authenticateUser('zoe@brevan.test', 'Brevan123');
+    for (const locator of ['RETURN', 'ONEWAY']) await fetchBookingRetrieve(locator, 'Reed');
+    phone.pushToken = who;
+    await clearFaultsAndRequests();
+    await injectFault({ path: 'Preferences/DeviceNotifications', kind: 'cutAfter' });
+    await subscribeToBrevanNotificationsService().catch(noop);
+    await subscribeToBrevanNotificationsService();
+    await waitUntilIdle();
+    const requests = await fetchRecordedRequests('Bookings/Devices');
+    const bookings = requests.map(({ body }) => (body as { recordLocator: string }).recordLocator);
+    expect(bookings.sort()).toEqual(subscribed);
+    if (isMember) await signOut();
+  },
+);
 
 test('a phone is registered only once, even if a trip is added meanwhile', async () => {
   await clearFaultsAndRequests();

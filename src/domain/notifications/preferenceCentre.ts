@@ -41,16 +41,21 @@ export async function updateDeviceBookingPreference(
   await subscribe().catch(subscribe);
 }
 
+const markAsNotSubscribed = (recordLocators: string[]) =>
+  storeIfPossible(
+    Cache.write(transaction =>
+      recordLocators.forEach(recordLocator =>
+        transaction.create('CacheMissingSubscription', { recordLocator }, CacheWriteMode.LOOSE),
+      ),
+    ),
+  );
+
 /**
  * Subscribes this device to the notifications about a trip that the traveller has added. If this fails, or if the phone does not
  * allow notifications, `subscribeToMissedTrips` tries it again later.
  */
 export async function subscribeToTrip(recordLocator: string, bookingDate: string): Promise<void> {
-  await storeIfPossible(
-    Cache.write(transaction =>
-      transaction.create('CacheMissingSubscription', { recordLocator }, CacheWriteMode.LOOSE),
-    ),
-  );
+  await markAsNotSubscribed([recordLocator]);
   const device = await getFCMToken();
   if (!device) return;
   await updateDeviceBookingPreference(device, recordLocator, bookingDate);
@@ -61,16 +66,12 @@ export async function subscribeToTrip(recordLocator: string, bookingDate: string
   );
 }
 
-/**
- * A new device is subscribed to all trips of a guest. Members are subscribed with their customer number, which a sign-out ends. A
- * subscription to a trip would outlast the sign-out, so members get one only for the trips that they add themselves.
- */
-async function subscribeToMissedTrips(isNewDevice: boolean): Promise<void> {
-  const isEachMissing = isNewDevice && !(await getSessionUser());
-  const marked = (await Cache.objects('CacheMissingSubscription')).map(it => it.recordLocator);
+/** Subscribes this device to the marked trips, one after the other. */
+async function subscribeToMissedTrips(): Promise<void> {
   for (const { recordLocator = '', info } of await getStoredBookings()) {
-    const isMissing = isEachMissing || marked.includes(recordLocator);
-    if (isMissing && info?.bookedDate) {
+    // Look up each mark just before it is needed, because the traveller may have signed out or removed the trip meanwhile.
+    const mark = await Cache.find('CacheMissingSubscription', recordLocator);
+    if (mark && info?.bookedDate) {
       await loadIfPossible(subscribeToTrip(recordLocator, info.bookedDate), undefined);
     }
   }
@@ -85,12 +86,11 @@ export async function subscribeToBrevanNotificationsService(customerNumber?: str
   const guard = createTravellerGuard();
   if (!(await permissions.hasNotifications())) return;
   const device = await getFCMToken(true);
-  const isNewDevice = await registerDevice(device);
-  loadInBackground(subscribeToMissedTrips(isNewDevice));
+  await registerDevice(device);
+  loadInBackground(subscribeToMissedTrips());
   if (customerNumber) await subscribeToMemberNotifications(device, customerNumber, guard);
 }
 
-/** Resolves to whether the airline did not know the device yet. */
 const registerDevice = shareLoads(async (device: string) => {
   const isNew = !(await fetchDevicePreference(device));
   if (isNew) {
@@ -105,9 +105,13 @@ const registerDevice = shareLoads(async (device: string) => {
   const [defaults] = await Cache.objects('CacheSessionDefaults');
   if (isNew || defaults?.isRegistrationUnfinished) {
     await patchDeviceNotifications(device, true);
+    // For members, the device is subscribed to their customer number instead, until they sign out. A subscription to a trip would
+    // outlast the sign-out.
+    const isGuest = !(await getSessionUser());
+    const bookings = isGuest ? await getStoredBookings() : [];
+    await markAsNotSubscribed(bookings.flatMap(({ recordLocator }) => recordLocator ?? []));
     await storeRegistrationState({ isRegistrationUnfinished: false });
   }
-  return isNew;
 });
 
 const storeRegistrationState = (state: Pick<SessionDefaults, 'isRegistrationUnfinished'>) =>

@@ -12,13 +12,13 @@ let pageRequests = 0;
  * site recognizes visitors from the app.
  */
 export async function openURL(address: string, inApp = true, referral = true): Promise<void> {
+  const request = ++pageRequests;
   const target = referral ? addReferral(address) : address;
   const canOpenInside = await links.canOpenInside();
   if (!inApp || !canOpenInside) return links.openOutside(target);
-  const request = ++pageRequests;
   links.closeInside().catch(noop); // Usually, no page is open.
   await sleep(CLOSING_MS);
-  // After two quick presses, only the second one opens a page. Android would open both. `closePage` may also have been called.
+  // Opens nothing if another page was requested or `closePage` was called meanwhile. Android would open the pages of both presses.
   if (request === pageRequests) await links.openInside(target);
 }
 
