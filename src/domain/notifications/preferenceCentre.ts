@@ -7,7 +7,7 @@ import { preferenceCentreEndpoints as endpoints } from '@/services/airline';
 
 import { getSessionUser } from '../account/memberSession';
 import { createTravellerGuard, type TravellerGuard } from '../account/travellerGuard';
-import { getStoredBookings } from '../bookings/storedBookings';
+import { findStoredBooking, getStoredBookings } from '../bookings/storedBookings';
 import { loadIfPossible, loadInBackground, shareLoads, storeIfPossible } from '../common/loads';
 import { change } from '../common/requests';
 import { getFCMToken } from './pushMessages';
@@ -68,10 +68,10 @@ export async function subscribeToTrip(recordLocator: string, bookingDate: string
 
 /** Subscribes this device to the marked trips, one after the other. */
 async function subscribeToMissedTrips(): Promise<void> {
-  for (const { recordLocator = '', info } of await getStoredBookings()) {
-    // Look up each mark just before it is needed, because the traveller may have signed out or removed the trip meanwhile.
-    const mark = await Cache.find('CacheMissingSubscription', recordLocator);
-    if (mark && info?.bookedDate) {
+  for (const { recordLocator } of await Cache.objects('CacheMissingSubscription')) {
+    // Look up each trip just before its turn, because the traveller may have signed out or removed it meanwhile.
+    const { info } = (await findStoredBooking(recordLocator)) ?? {};
+    if (info?.bookedDate) {
       await loadIfPossible(subscribeToTrip(recordLocator, info.bookedDate), undefined);
     }
   }
