@@ -188,7 +188,7 @@ export const home = {
   'home.quickActions.addTrips.title': 'Ajouter des voyages',
   'home.quickActions.bags': 'Un bagage à enregistrer?',
   'home.quickActions.bags.title': 'Ajouter des bagages',
-  'home.quickActions.changeFlight': 'Apportez des changements à votre vol',
+  'home.quickActions.changeFlight': 'Apportez des modifications à votre vol',
   'home.quickActions.changeFlight.title': 'Modifier un vol',
   'home.quickActions.checkIn': 'Vous partez dans les 24 prochaines heures?',
   'home.quickActions.checkIn.title': 'Enregistrement',
@@ -264,7 +264,7 @@ export const home = {
   'myTrips.retrieveBooking.confirmationPlaceholder': 'Numéro de confirmation',
   'myTrips.retrieveBooking.ctaButton': 'Trouver la réservation',
   'myTrips.retrieveBooking.footer':
-    "Les changements en ligne sont possibles jusqu'à 60 minutes avant le départ.",
+    "Les modifications en ligne sont possibles jusqu'à 60 minutes avant le départ.",
   'myTrips.retrieveBooking.lastNamePlaceholder': 'Nom de famille',
   'myTrips.retrieveBooking.lineOfCopy':
     "Entrez votre nom de famille et votre numéro de confirmation pour ajouter votre réservation à l'application.",
