@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useMemo, useState } from 'react';
 
-export const EXIT_ANIMATION_MS = 220;
+/** How long an overlay takes to disappear. */
+export const OVERLAY_EXIT_MS = 220;
 
 export interface OverlayEntry {
   id: string;
@@ -42,7 +43,7 @@ export function useOverlayLayer() {
         );
         setTimeout(
           () => setEntries(shown => shown.filter(entry => entry.id !== id || !entry.isLeaving)),
-          EXIT_ANIMATION_MS,
+          OVERLAY_EXIT_MS,
         );
       },
     }),
