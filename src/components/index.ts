@@ -47,6 +47,7 @@ export { OfflineModal } from './OfflineModal';
 export {
   inertProps,
   Overlay,
+  OVERLAY_EXIT_MS,
   useFade,
   useHeaderFocus,
   useScreenReaderFocus,

@@ -33,6 +33,7 @@ export {
   openTab,
   pushScreen,
   replaceScreen,
+  replaceWithPrevious,
   returnToOpenTab,
   returnToTabs,
 } from './navigation/navigator';
