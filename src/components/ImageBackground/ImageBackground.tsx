@@ -32,15 +32,17 @@ export function ImageBackground({ source, topInset = 0, children }: ImageBackgro
 
   const lowerStyle = useAnimatedStyle(() => ({ opacity: lowerOpacity.get() }));
   const upperStyle = useAnimatedStyle(() => ({ opacity: upperOpacity.get() }));
-  const top = { top: topInset };
   return (
     <View style={styles.box}>
-      <Animated.View style={[styles.layer, top, lowerStyle]}>
-        <WidePicture name={lower} />
-      </Animated.View>
-      <Animated.View style={[styles.layer, top, upperStyle]}>
-        <WidePicture name={upper} />
-      </Animated.View>
+      {/* Cuts off the picture where the children end. */}
+      <View style={[styles.pictures, { top: topInset }]}>
+        <Animated.View style={[styles.layer, lowerStyle]}>
+          <WidePicture name={lower} />
+        </Animated.View>
+        <Animated.View style={[styles.layer, upperStyle]}>
+          <WidePicture name={upper} />
+        </Animated.View>
+      </View>
       {children}
     </View>
   );
@@ -71,5 +73,6 @@ function WidePicture({ name }: { name?: PictureName }) {
 
 const styles = StyleSheet.create({
   box: { width: '100%' },
-  layer: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  pictures: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  layer: { position: 'absolute', left: 0, right: 0 },
 });

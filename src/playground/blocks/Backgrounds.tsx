@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import type { PictureName } from '@/assets';
 import { Button, ImageBackground } from '@/components';
@@ -22,18 +22,16 @@ export function Backgrounds() {
   const { width } = useWindowDimensions();
   return (
     <Block title="Image Background">
-      <View style={[styles.stage, { height: 1.5 * width }]}>
-        <ImageBackground source={pictures[index]}>
+      <ImageBackground source={pictures[index]}>
+        <View style={{ height: 1.5 * width }}>
           <Button
             text="Next background"
             mode="dark"
             variant="tertiary"
             onPress={() => setIndex((index + 1) % pictures.length)}
           />
-        </ImageBackground>
-      </View>
+        </View>
+      </ImageBackground>
     </Block>
   );
 }
-
-const styles = StyleSheet.create({ stage: { overflow: 'hidden' } });
