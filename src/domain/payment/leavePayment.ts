@@ -5,6 +5,7 @@ import {
   checkInLeft,
   flightChangeLeft,
   getCheckIn,
+  navigationContainer,
   NavigationIdentifier,
   openScreen,
   reduxStore,
@@ -33,8 +34,10 @@ export function leavePaymentForBookingDetails(
 ): void {
   const { journeyKey } = getCheckIn(reduxStore.getState());
   endFlows();
-  // Close the screens of the flow, because going back from the booking details could lead into it again.
-  returnToOpenTab();
+  // If the flow was opened from the booking details, `openScreen` returns to them. Otherwise, close the screens of the flow first,
+  // because going back from the booking details could lead into it again.
+  const [, firstScreen] = navigationContainer.getRootState()?.routes ?? [];
+  if (firstScreen?.name !== NavigationIdentifier.BookingDetailsScreen) returnToOpenTab();
   openScreen(
     NavigationIdentifier.BookingDetailsScreen,
     buildBookingDetailsParams(booking, journeyKey, circumstances),
