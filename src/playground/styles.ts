@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { buildOnce, ColorPalette, type Theme } from '@/theme';
+import { buildOnce, ColorPalette, type Theme, withWholeLetters } from '@/theme';
 
 export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
@@ -19,7 +19,7 @@ export const getStyles = buildOnce(({ colors, spacing, typography }: Theme) =>
     row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
 
     description: {
-      ...typography.singleLineTextBodyExtraSmallRegular,
+      ...withWholeLetters(typography.singleLineTextBodyExtraSmallRegular),
       color: ColorPalette.warmGrey700,
     },
     descriptionOnDark: { color: ColorPalette.warmGrey300 },
