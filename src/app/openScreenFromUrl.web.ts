@@ -118,7 +118,8 @@ export function openScreenFromUrl() {
   if (urlParams.get('network') === 'offline') phone.network = 'offline';
   const screen = urlParams.get('screen');
   if (screen === null) return;
-  navigationContainer.addListener('ready', () => {
+  const stopListening = navigationContainer.addListener('ready', () => {
+    stopListening(); // the navigator is also ready again after a change of language
     openDirectly(screen, urlParams).catch((error: Error) => window.alert(error.message));
   });
 }
