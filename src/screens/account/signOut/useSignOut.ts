@@ -20,7 +20,7 @@ export function useSignOut() {
     signOutMember: () =>
       runWithLoading(SignOutModal.Loading, async () => {
         await signOut();
-        // The traveller may already have opened another screen, for example to sign in again.
+        // If the session ended meanwhile, the app has closed this screen, and the traveller may already be signing in again.
         if (navigation.isFocused()) returnToTabs();
       }),
     onIncompleteClose: returnToTabs,
