@@ -2,7 +2,6 @@ import { bookingJourneyToJourneyListItem, type ShownFlight } from '@/model/booki
 import type { FlightStatus } from '@/model/enumerations';
 import type { UserTrip } from '@/model/records';
 
-import { getExpectedTimes } from '../flights/legUpdate';
 import { fetchTripUpdates, type TrackedLeg } from '../flights/tripUpdates';
 import { getTripDuration } from './cardTimes';
 import { getLegStatus } from './flightStatus';
@@ -22,7 +21,6 @@ export async function loadFlightDetails({
 }: FlightDetailsInput): Promise<ShownFlight> {
   const segments = trip.connectedJourneys.flatMap(connected => connected.segments);
   const updates = await fetchTripUpdates(trip);
-  const { departure } = getExpectedTimes(trip, updates);
   const findUpdate = ({ legKey, designator }: Pick<TrackedLeg, 'legKey' | 'designator'>) =>
     updates.find(leg => leg.legKey === legKey && leg.designator?.origin === designator?.origin);
   const legs = await getJourneyLegs(
@@ -41,8 +39,7 @@ export async function loadFlightDetails({
       stopsCount: legs.length - 1,
       duration: getTripDuration(trip, updates),
       status: card.status,
-      // A flight that is due just after midnight may leave early, on the day before.
-      departureDate: departure < trip.departure ? departure : trip.departure,
+      departureDate: trip.departure,
     },
   };
 }

@@ -3,11 +3,11 @@ import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-na
 import { Button, HeadingText, Modals } from '@/components';
 import { useLocalization } from '@/localization';
 import type { ShownFlight } from '@/model/bookings';
-import { convertLocalToUtc, getDateInSentence } from '@/model/dates';
+import { getDateInSentence } from '@/model/dates';
 import { getDurationStopsLabels } from '@/model/flights';
 import { useTheme } from '@/theme';
 
-import type { LayoverItem } from './flightDetailItems';
+import { getJourneyDeparture, type LayoverItem } from './flightDetailItems';
 import { FlightSegmentCard } from './FlightSegmentCard';
 import { getStyles } from './styles';
 import { useFlightDetails } from './useFlightDetails';
@@ -26,7 +26,7 @@ export function FlightDetails(props: FlightDetailsProps) {
   const styles = getStyles(useTheme());
   const { flightDetailItems, error, onErrorClose } = useFlightDetails(props);
 
-  const journeyDeparture = convertLocalToUtc(flightDetails.departureDate);
+  const journeyDeparture = getJourneyDeparture(flightDetails.departureDate, flightDetailItems);
   const { durationText, stopText, durationStopAccessibilityLabel } = getDurationStopsLabels(
     localize,
     flightDetails.duration,

@@ -3,7 +3,11 @@ import { FlightStatus } from '@/model/enumerations';
 import type { BookingSegment, FlightInformationItem } from '@/model/records';
 
 import { makeJourney, makeSegment, makeTimeZone } from '../../../../tests/support/bookings';
-import { buildFlightDetailItems, getLegFlightStatus } from './flightDetailItems';
+import {
+  buildFlightDetailItems,
+  getJourneyDeparture,
+  getLegFlightStatus,
+} from './flightDetailItems';
 
 const radarFlight: FlightInformationItem = {
   flightNumber: 'QB124',
@@ -66,6 +70,15 @@ test('a late flight shortens the layover, and there is none if it misses the nex
   ]);
   const malformed = makeLeg({ designator: {} });
   expect(() => buildFlightDetailItems([malformed], [])).toThrow('malformed');
+});
+
+test.each([
+  ['when it is due, even if it leaves after midnight', '2030-03-05T20:30Z', '2030-03-06T00:40:00'],
+  ['when it leaves, if that is the evening before', '2030-03-04T23:50Z', '2030-03-04T23:50:00'],
+])('the date above the details of a flight is the day %s', (_what, expected, live) => {
+  const leg = makeLeg({ radarFlight: { ...radarFlight, estimatedDepartureTime: live } });
+  const items = buildFlightDetailItems([leg], []);
+  expect(getJourneyDeparture('2030-03-05T20:30:00', items)).toEqual(new Date(expected));
 });
 
 const bookedWith = (operatingCarrier: string) =>

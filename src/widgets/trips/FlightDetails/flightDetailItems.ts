@@ -21,6 +21,8 @@ import {
 } from '@/model/flights';
 import type { Airport, BookingJourney, BookingSegment, BookingSegmentLeg } from '@/model/records';
 
+import { getFirstDay } from '../CardParts';
+
 /** A departure or an arrival. */
 export interface Stop {
   originalTime: WallClock;
@@ -72,6 +74,17 @@ export function buildFlightDetailItems(
     };
     return layover ? [item, layover] : [item];
   });
+}
+
+/** The departure of the first flight: as scheduled, or earlier if the flight leaves early. See `getFirstDay`. */
+export function getJourneyDeparture(
+  scheduled: string,
+  [first]: readonly FlightDetailItem[],
+): WallClock {
+  const journeyDeparture = convertLocalToUtc(scheduled);
+  if (!first || !('departure' in first)) return journeyDeparture;
+  const { originalTime, actualTime = originalTime } = first.departure;
+  return getFirstDay(journeyDeparture, actualTime);
 }
 
 function buildLegModel(
