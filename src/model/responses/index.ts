@@ -35,7 +35,11 @@ export {
   bookingCheckinSettingsResponseSchema,
 } from './checkInResponse';
 export { checked } from './checked';
-export { type ErrorResponse, errorResponseSchema } from './errorsResponse';
+export {
+  type ErrorResponse,
+  errorResponseSchema,
+  nestedErrorResponseSchema,
+} from './errorsResponse';
 export {
   type FlightAvailabilityFareResponse,
   type FlightAvailabilityJourneyResponse,
