@@ -66,6 +66,20 @@ test('a bag can be paid from booking details after a first card was declined', a
   await field(page, 'Name on card').waitFor();
 });
 
+test('after a declined card, a small phone shows what is to be done at the top of the booking details', async () => {
+  const size = { width: 320, height: 568 };
+  const { page } = await openApp({ address: '?screen=bookingDetails&booking=ONEWAY', ...size });
+  await addBagToPay(page);
+  await fillInCard(page, 'Declined Reed');
+  await button(page, 'Complete Payment').click();
+  await closeDialog(page, 'Payment error');
+  await page.keyboard.press('Escape');
+  await waitForHeading(page, 'Booking details');
+  const message = page.getByText('Action required').first();
+  await message.waitFor();
+  expect((await message.boundingBox())?.y).toBeGreaterThan(0);
+});
+
 test('the card is charged once even if requests fail, and a notification that is pressed meanwhile opens afterwards', async () => {
   const { page } = await openApp({
     address: '?screen=paymentDetails&booking=UNPAID&member=kim@brevan.test',
