@@ -3,6 +3,7 @@ import { getAppVersion } from './appVersion';
 
 const MAX_KEPT_REPORTS = 200;
 const SEND_AFTER_MS = 10_000;
+const LONGEST_PAUSE_MS = 10 * 60_000;
 
 export interface Beacons<T> {
   add(report: T): void;
@@ -18,6 +19,7 @@ export function createBeacons<T>(address: {
   const session = Math.random().toString(36).slice(2);
   let gathered: T[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let pauseMs = SEND_AFTER_MS;
 
   async function send() {
     clearTimeout(timer);
@@ -28,12 +30,14 @@ export function createBeacons<T>(address: {
     const { applicationId } = address;
     const version = getAppVersion();
     const isAccepted = await post(address.beaconUrl, { applicationId, session, version, reports });
+    // An ad blocker may block the server for good. So each failure doubles the pause before the next attempt.
+    pauseMs = isAccepted ? SEND_AFTER_MS : Math.min(2 * pauseMs, LONGEST_PAUSE_MS);
     if (!isAccepted) keep([...reports, ...gathered]);
   }
 
   function keep(reports: T[]) {
     gathered = reports.slice(-MAX_KEPT_REPORTS);
-    timer ??= setTimeout(send, SEND_AFTER_MS);
+    timer ??= setTimeout(send, pauseMs);
   }
 
   appState.subscribe(state => {
