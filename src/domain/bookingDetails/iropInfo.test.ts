@@ -14,6 +14,8 @@ import { makeFlightInformationItem, makeLegOperation } from '../../../tests/supp
 import { resolveLegUpdate } from '../flights/legUpdate';
 import { getTripIropInfo } from './iropInfo';
 
+beforeEach(() => jest.useFakeTimers({ now: new Date('2030-05-01') }));
+
 const makeAirport = (iataCode: string, name: string): Airport => ({
   iataCode,
   active: true,

@@ -18,6 +18,8 @@ import {
   type ManagedTrip,
 } from './manageOptions';
 
+beforeEach(() => jest.useFakeTimers({ now: new Date('2030-05-01') }));
+
 interface Story extends Partial<ManagedTrip> {
   fare?: string;
   /** A flight with another airline, whose fare is unknown. */

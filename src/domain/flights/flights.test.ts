@@ -1,11 +1,12 @@
 /** @sandbox */
 import { LegStatus } from '@/graphql';
+import { addDaysToDate, formatIsoDay } from '@/model/dates';
 
 import { clearFaultsAndRequests, injectFault } from '../../../tests/support/airline';
 import { getJourneys, getTripInfoByLeg } from './journeys';
 import { fetchLegOperation } from './legOperation';
 
-const beginDate = '2030-05-02';
+const beginDate = formatIsoDay(addDaysToDate(new Date(), 30));
 const STATUS = 'graph/tripStatusByLegKeys';
 
 beforeEach(clearFaultsAndRequests);

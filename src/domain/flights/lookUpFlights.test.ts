@@ -1,5 +1,6 @@
 /** @sandbox */
 import { Cache, CacheWriteMode } from '@/cache';
+import { addDaysToDate, formatIsoDay } from '@/model/dates';
 import { FlightStatus } from '@/model/enumerations';
 import type { FlightInformationItem } from '@/model/records';
 
@@ -12,12 +13,12 @@ import { makeFlightInformationItem } from '../../../tests/support/flightUpdates'
 import { getJourneys } from './journeys';
 import { lookUpFlights } from './lookUpFlights';
 
-const date = '2030-05-02';
+const date = formatIsoDay(addDaysToDate(new Date(), 30));
 
 /** Stores a feed as if it had just been received. */
 const storeFeed = (flights: FlightInformationItem[] = []) =>
   Cache.write(transaction => {
-    const days = { startDate: new Date(date), endDate: new Date('2030-05-04') };
+    const days = { startDate: new Date(date), endDate: addDaysToDate(new Date(date), 2) };
     const feed = { identifier: date, flights, ...days };
     transaction.create('CacheFlightInformation', feed, CacheWriteMode.LOOSE);
   });
@@ -46,6 +47,7 @@ test('a flight with a stop is not confused with another one that leaves hours la
   const [whole] = journeys;
   const late = {
     flightNumber: 'QB330',
+    flightDate: date,
     departureStatus: 'Delayed',
     scheduledDepartureTime: `${date}T23:10`,
   };

@@ -11,7 +11,13 @@ import {
   withExpectedBooking,
 } from '@/domain/bookings';
 import { changeFlights, loadDayOfFlights, openSelectedFlights } from '@/domain/changeFlight';
-import { addTimespan, DateFormatVariant, getFormattedDate } from '@/model/dates';
+import {
+  addDaysToDate,
+  addTimespan,
+  DateFormatVariant,
+  formatIsoDay,
+  getFormattedDate,
+} from '@/model/dates';
 import { ChangeOptionEnum, FlightDirection, FlightStatus } from '@/model/enumerations';
 import type { Booking, ChangeFlightCardModel, FlightModification } from '@/model/records';
 import { flightsChanged, navigationContainer, NavigationIdentifier, reduxStore } from '@/state';
@@ -123,7 +129,8 @@ test('after a declined card, the new flights are saved, but still shown as pendi
 
 test('if a journey in the middle is changed, it is shown instead of the outbound one', async () => {
   const makeFlight = (day: number, origin: string, destination: string, isConfirming = false) => {
-    const [departure, arrival] = [`2030-05-0${day}T08:00:00`, `2030-05-0${day}T10:00:00`];
+    const date = formatIsoDay(addDaysToDate(new Date(), day));
+    const [departure, arrival] = [`${date}T08:00:00`, `${date}T10:00:00`];
     const designator = { origin, destination, departure, arrival };
     const identifier = { carrierCode: 'QB', identifier: `${day}` };
     const segments = [makeSegment({ designator, identifier, isConfirming })];
