@@ -73,6 +73,7 @@ async function open({
     option: place === 0 || isWayBackChanged ? ChangeOptionEnum.Change : ChangeOptionEnum.NoChange,
   }));
   await act(() => openFlightResults({ booking: details.booking, modifications }));
+  await waitFor(() => expect(screen?.lowFares.some(({ loading }) => loading)).toBe(false));
   return () => {
     if (!screen) throw new Error('The screen is not open');
     return screen;

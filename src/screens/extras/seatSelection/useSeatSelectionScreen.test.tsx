@@ -27,7 +27,7 @@ test('if a flight was cancelled meanwhile, going back to it shows the remaining 
   render(
     <Screen>
       <NavigationContainer ref={navigationContainer}>
-        <Stack.Navigator>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="before">{() => null}</Stack.Screen>
           <Stack.Screen name={SeatSelectionScreen} component={Seats} />
         </Stack.Navigator>
