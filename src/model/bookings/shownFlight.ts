@@ -19,7 +19,7 @@ interface FlightSummary {
   arrivalCity: string;
   duration: Duration;
   stopsCount: number;
-  /** In the station's local time, in the format of the reservation system. */
+  /** The scheduled departure, in the station's local time and in the format of the reservation system. */
   departureDate: string;
   status?: FlightStatus;
 }
