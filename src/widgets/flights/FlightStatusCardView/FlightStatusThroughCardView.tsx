@@ -19,7 +19,9 @@ interface FlightStatusThroughCardViewProps {
 export function FlightStatusThroughCardView(props: FlightStatusThroughCardViewProps) {
   const { flightCards, onPress } = props;
   const styles = getStyles(useTheme());
-  const [first, ...legs] = flightCards;
+  const [first, ...others] = flightCards;
+  // The page names the day of the complete flight. A leg may be due on the next day.
+  const legs = others.map(leg => ({ ...leg, shownDay: first.departureTimeScheduled }));
   // The complete flight shows no status, because its legs may have different ones.
   const wholeFlight = { ...first, status: undefined };
   const label = [getFlightLabel(wholeFlight), ...legs.map(leg => getFlightLabel(leg, true))];

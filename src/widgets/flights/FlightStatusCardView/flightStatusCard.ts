@@ -23,12 +23,15 @@ export interface FlightStatusCardModel {
   arrivalTerminal: string;
   stopsCount: number;
   duration: Duration;
+  /** The day from which another day, as in "+1", is counted. By default, the day of the scheduled departure. */
+  shownDay?: WallClock;
 }
 
 export const isCancelled = ({ status }: FlightStatusCardModel): boolean =>
   status === FlightStatus.Cancelled;
 
 export function getTimes(flight: FlightStatusCardModel, isThroughFlightStop: boolean): ShownTimes {
+  const { shownDay = flight.departureTimeScheduled } = flight;
   const departure = {
     airportId: flight.departureAirportId,
     scheduledTime: flight.departureTimeScheduled,
@@ -44,8 +47,8 @@ export function getTimes(flight: FlightStatusCardModel, isThroughFlightStop: boo
     terminal: isCancelled(flight) ? '' : flight.arrivalTerminal,
   };
   return {
-    departure: getShownStop('departure', departure, flight.departureTimeScheduled),
-    arrival: getShownStop('arrival', arrival, flight.departureTimeScheduled),
+    departure: getShownStop('departure', departure, shownDay),
+    arrival: getShownStop('arrival', arrival, shownDay),
     journey: isThroughFlightStop ? undefined : flight,
   };
 }
